@@ -1,0 +1,6 @@
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo/android',
+  testMatch: ['<rootDir>/{src,src-v2,packages,web-pages,simulator,artwork}/**/*.test.{ts,tsx}'],
+  setupFilesAfterEnv: ['<rootDir>/src/setupTests.ts'],
+}

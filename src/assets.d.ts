@@ -1,0 +1,12 @@
+declare module '*.png' {
+  const picture: number
+  export default picture
+}
+declare module '*.gif' {
+  const picture: number
+  export default picture
+}
+declare module '*.ttf' {
+  const font: number
+  export default font
+}

@@ -1,0 +1,30 @@
+import type { Ref } from 'react'
+import {
+  Text as NativeText,
+  TextInput as NativeTextInput,
+  type StyleProp,
+  StyleSheet,
+  type TextInputProps,
+  type TextProps,
+  type TextStyle,
+} from 'react-native'
+import { scaleFont, widthRate } from '@/theme'
+
+function scaled(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
+  if (widthRate === 1) return style
+  const { fontSize, lineHeight, ...rest } = StyleSheet.flatten(style) ?? {}
+  return {
+    ...rest,
+    ...(fontSize ? { fontSize: scaleFont(fontSize) } : { fontSize }),
+    ...(lineHeight ? { lineHeight: scaleFont(lineHeight) } : { lineHeight }),
+  }
+}
+
+/** The app's text: its size follows the width of the screen, not the system's font setting. */
+export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> }) {
+  return <NativeText {...props} allowFontScaling={false} style={scaled(style)} />
+}
+
+export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
+  return <NativeTextInput {...props} allowFontScaling={false} style={scaled(style)} />
+}

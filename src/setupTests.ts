@@ -1,0 +1,1 @@
+// Set-up that every unit test needs.
