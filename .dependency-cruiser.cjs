@@ -1,0 +1,56 @@
+const layer = (name, from, to, comment) => ({ name, severity: 'error', comment, from, to })
+
+/** @type {import('dependency-cruiser').IConfiguration} */
+module.exports = {
+  forbidden: [
+    layer(
+      'no-circles',
+      {},
+      { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+      'Modules form no circles.',
+    ),
+    layer(
+      'features-apart',
+      { path: '^src(-v2)?/pages/([^/]+)/' },
+      { path: '^src(-v2)?/pages/', pathNot: '^src(-v2)?/pages/$2/' },
+      'A feature never imports another feature’s page: shared parts move up to components.',
+    ),
+    layer(
+      'pages-on-top',
+      { path: '^src/(components|hooks|services|store|theme|utils|platform|config|workspace)/' },
+      { path: '^src(-v2)?/(pages|shell)/' },
+    ),
+    layer(
+      'below-components',
+      { path: '^src/(services|store|theme|utils|platform|config|workspace)/' },
+      { path: '^src/(components|hooks)/' },
+    ),
+    layer(
+      'platform-alone',
+      { path: '^src/platform/' },
+      { path: '^src/', pathNot: '^src/(platform|config|theme|assets)/' },
+    ),
+    layer(
+      'device-only-through-platform',
+      { path: '^src', pathNot: '^src/platform/' },
+      {
+        path: 'node_modules/(expo-(?!linear-gradient|modules-core)|jpush|jcore|react-native-(webview|pdf|blob-util)|@react-native-async-storage|@react-native-community|mqtt|jsqr)',
+      },
+      'Screens never import a native module: src/platform has one module for each facility.',
+    ),
+    layer('simulator-reads-data-only', { path: '^simulator/' }, { path: 'node_modules/(react|react-native|expo)/' }),
+    layer('app-without-simulator', { path: '^src' }, { path: '^(simulator|e2e|scripts)/' }),
+    layer('no-orphans-of-packages', {}, { dependencyTypes: ['npm-no-pkg', 'npm-unknown'] }),
+  ],
+  options: {
+    tsPreCompilationDeps: true,
+    tsConfig: { fileName: 'tsconfig.json' },
+    doNotFollow: { path: 'node_modules' },
+    exclude: { path: '\\.test\\.tsx?$' },
+    enhancedResolveOptions: {
+      extensions: ['.ts', '.tsx', '.js', '.json', '.png'],
+      exportsFields: ['exports'],
+      conditionNames: ['import', 'require', 'default'],
+    },
+  },
+}

@@ -1,0 +1,44 @@
+// Takes pictures of screens: npm run picture -- <account> <Route> [<Route>:{"param":1} …]
+// Options: --app <folder or address> (default dist/web), --out <folder> (default dist/pictures), --wait <ms>, --full, --size 430x932
+import { mkdirSync } from 'node:fs'
+import { join } from 'node:path'
+import { parseArgs } from 'node:util'
+import { type Account, accounts, openApp } from './support'
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    app: { type: 'string', default: 'dist/web' },
+    out: { type: 'string', default: 'dist/pictures' },
+    wait: { type: 'string', default: '1500' },
+    size: { type: 'string', default: '375x812' },
+    full: { type: 'boolean', default: false },
+  },
+})
+const [account, ...routes] = positionals
+if (!account || !(account in accounts)) {
+  console.error(`Name an account: ${Object.keys(accounts).join(', ')}`)
+  process.exit(1)
+}
+const [width = 375, height = 812] = values.size.split('x').map(Number)
+
+mkdirSync(values.out, { recursive: true })
+const app = await openApp({ app: values.app, context: { viewport: { width, height } } })
+
+async function picture(name: string) {
+  await app.page.waitForTimeout(Number(values.wait))
+  const path = join(values.out, `${account}-${name}.png`)
+  await app.page.screenshot({ path, fullPage: values.full })
+  console.log(path)
+}
+
+await app.login(account as Account)
+if (routes.length === 0) await picture('home')
+for (const route of routes) {
+  const [, name = route, params = '{}'] = route.match(/^(\w+)(?::(.*))?$/s) ?? []
+  await app.open(name, JSON.parse(params))
+  await picture(name)
+}
+for (const error of app.errors) console.log(`error: ${error}`)
+await app.close()
+process.exit(0)

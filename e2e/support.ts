@@ -1,0 +1,93 @@
+import { after } from 'node:test'
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
+import { type Simulator, type SimulatorOptions, startSimulator } from '../simulator/server'
+
+export const accounts = {
+  owner: '13800000001',
+  care: '13800000002',
+  nobody: '13800000003',
+  bank: '13800000011',
+  partner: '13800000012',
+  manager: '13800000013',
+  investor: '13800000014',
+}
+export type Account = keyof typeof accounts
+
+export const PASSWORD = 'tavio2026'
+
+declare global {
+  /** The door that the app opens for tests in the environment "dev". */
+  var tavio: { open(route: string, params?: object): void; emit(event: string, data?: unknown): void }
+}
+
+export interface App {
+  page: Page
+  simulator: Simulator
+  /** Errors that the page threw or wrote to its console since the last look. */
+  errors: string[]
+  /** Consents when asked, then logs in by password and waits for the tabs. */
+  login(account: Account): Promise<void>
+  open(route: string, params?: object): Promise<void>
+  close(): Promise<void>
+}
+
+let browser: Promise<Browser> | undefined
+
+after(async () => (await browser)?.close())
+
+interface AppOptions {
+  simulator?: SimulatorOptions
+  context?: BrowserContextOptions
+  /** Where the app's pages come from: the built folder unless a development server is named. */
+  app?: string
+}
+
+/** The app in a browser of its own, on a phone-sized page, with a simulated platform of its own. */
+export async function openApp({
+  simulator: simulated,
+  context: contextOptions,
+  app = 'dist/web',
+}: AppOptions = {}): Promise<App> {
+  browser ??= chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+  const simulator = await startSimulator({ port: 0, app, ...simulated })
+  const context = await (await browser).newContext({
+    viewport: { width: 375, height: 812 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    locale: 'zh-CN',
+    timezoneId: 'Asia/Shanghai',
+    ...contextOptions,
+  })
+  const page = await context.newPage()
+  page.setDefaultTimeout(15_000)
+  const errors: string[] = []
+  page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
+  page.on('console', (message) => {
+    if (message.type() === 'error') errors.push(message.text())
+  })
+  await page.goto(simulator.url)
+
+  return {
+    page,
+    simulator,
+    errors,
+    async login(account) {
+      const consent = page.getByText('同意', { exact: true })
+      const phone = page.getByPlaceholder('请输入手机号码')
+      await consent.or(phone).first().waitFor()
+      if (await consent.isVisible()) await consent.click()
+      await phone.fill(accounts[account])
+      await page.getByPlaceholder('请输入密码').fill(PASSWORD)
+      await page.getByTestId('checkbox').first().click()
+      await page.getByText('登录', { exact: true }).click()
+      await page.getByTestId('com.lumora.tavioapp:id/TabMine').waitFor()
+    },
+    async open(route, params) {
+      await page.evaluate(([name, values]) => globalThis.tavio.open(name, values), [route, params] as const)
+    },
+    async close() {
+      await context.close()
+      await simulator.stop()
+    },
+  }
+}

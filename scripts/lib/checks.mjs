@@ -1,0 +1,49 @@
+import { readdirSync, readFileSync, rmSync } from 'node:fs'
+import { join } from 'node:path'
+import { gzipSync } from 'node:zlib'
+import { buildWeb, webFolder } from './build.mjs'
+import { root, tool } from './run.mjs'
+
+const captured = { capture: true }
+
+export const quickChecks = {
+  'format and lint': () => tool('biome', ['ci', '--diagnostic-level=warn', '.'], captured),
+  types: () => tool('tsc', ['--noEmit'], captured),
+  'import rules': () =>
+    tool('depcruise', ['--config', '.dependency-cruiser.cjs', 'src', 'src-v2', 'simulator', 'packages'], captured),
+  'unit tests': async () => (await tool('jest', ['--ci'], captured)).match(/^Tests: .*$/m)?.[0],
+}
+
+/** What a browser loads before it can show the login page, gzipped. */
+const START_BUDGET_KB = 770
+
+async function startSize() {
+  const html = readFileSync(join(webFolder, 'index.html'), 'utf8')
+  const scripts = [...html.matchAll(/<script[^>]+src="([^"]+)"/g)].map(([, path]) => path)
+  const kb = scripts.reduce((sum, path) => sum + gzipSync(readFileSync(join(webFolder, path))).length / 1000, 0)
+  const text = `${kb.toFixed(0)} kB of ${START_BUDGET_KB} kB before the login page`
+  if (kb > START_BUDGET_KB) throw new Error(`The app starts too heavy: ${text}`)
+  return text
+}
+
+const releaseHosts = Object.fromEntries(
+  ['API', 'SUPPORT', 'STATIC', 'PROTOCOL', 'MQTT'].map((name) => [
+    `EXPO_PUBLIC_${name}_HOST`,
+    'https://platform.example',
+  ]),
+)
+
+export const bundles = {
+  'web bundle': async () => {
+    await buildWeb()
+    return startSize()
+  },
+  'Android bundle': async () => {
+    const folder = join(root, 'dist', 'android')
+    await tool('expo', ['export', '--platform', 'android', '--output-dir', folder], { ...captured, env: releaseHosts })
+    const code = readdirSync(join(folder, '_expo/static/js/android'))
+    rmSync(folder, { recursive: true })
+    return code.join(', ')
+  },
+  'Android project': () => tool('expo', ['prebuild', '--platform', 'android', '--no-install', '--clean'], captured),
+}

@@ -1,0 +1,21 @@
+import { readdirSync } from 'node:fs'
+import { join } from 'node:path'
+import { root, run } from './run.mjs'
+
+const folder = join(root, 'e2e', 'journeys')
+
+/** The journeys in a real browser, or only those whose names contain one of the words. */
+export function journeys(words = []) {
+  const files = readdirSync(folder)
+    .filter((name) => name.endsWith('.ts') && (words.length === 0 || words.some((word) => name.includes(word))))
+    .map((name) => join(folder, name))
+  return {
+    'browser journeys': async () => {
+      if (files.length === 0) throw new Error('No journey of that name.')
+      const output = await run(process.execPath, ['--import', 'tsx', '--test', '--test-reporter=spec', ...files], {
+        capture: true,
+      })
+      return output.match(/^ℹ pass \d+$/m)?.[0]
+    },
+  }
+}
