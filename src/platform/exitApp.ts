@@ -1,0 +1,3 @@
+import RNExitApp from 'react-native-exit-app'
+
+export const exitApp = () => RNExitApp.exitApp()

@@ -1,0 +1,2 @@
+/** A browser offers pages no credential storage. */
+export { storage as secureStorage } from './storage'
