@@ -1,0 +1,46 @@
+/** What a figure without a value shows. */
+export const MISSING = '--'
+
+/** A number as it is, a text by its leading number; undefined where there is nothing to read. */
+export function s2n(value: unknown): number | undefined {
+  const number = typeof value === 'string' ? Number.parseFloat(value) : value
+  return typeof number === 'number' && !Number.isNaN(number) ? number : undefined
+}
+
+/** Whether the value is written as a plain decimal number: no exponent, no "+", no blanks. */
+export function isNumber(value: unknown): boolean {
+  return /^-?\d+(\.\d+)?$/.test(String(value))
+}
+
+interface NumberOptions<Valueless> {
+  valuableType?: 'string'
+  valueless?: Valueless
+}
+
+export function getNumber<Value, Valueless = string>(
+  value: Value,
+  { valuableType, valueless }: NumberOptions<Valueless> = {},
+) {
+  if (!isNumber(value)) return valueless === undefined ? MISSING : valueless
+  return valuableType === 'string' ? String(value) : value
+}
+
+/** Groups the digits by three: 1234567.89 reads 1,234,567.89. */
+export function splitByReg3(value: unknown, separator = ','): string {
+  return String(value).replace(/\d(?=(?:\d{3})+(?:\.|$))/g, (digit) => digit + separator)
+}
+
+interface FigureFormat {
+  value: unknown
+  fixed?: number
+  isSplit?: boolean
+}
+
+export function commonParseValue({ value, fixed = 2, isSplit }: FigureFormat): string {
+  const text = s2n(value)?.toFixed(fixed) ?? MISSING
+  return isSplit ? splitByReg3(text) : text
+}
+
+export function splitValueByReg3(value: unknown, decimals = 2): string {
+  return commonParseValue({ value, fixed: decimals, isSplit: true })
+}
