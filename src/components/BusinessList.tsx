@@ -1,0 +1,59 @@
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { ListBody, type ListViewProps } from './list/ListBody'
+import { PagedRows, type PagedSource } from './list/PagedRows'
+import { useListMessages } from './list/useListMessages'
+
+export interface BusinessListHandle {
+  /** Loads the first page again, with the query that the list was first shown with. */
+  updateList: () => void
+  setLoading: (loading: boolean) => void
+}
+
+export interface BusinessListProps<Row> extends PagedSource<Row>, Omit<ListViewProps<Row>, 'ref'> {
+  size?: number
+  style?: StyleProp<ViewStyle>
+  ref?: Ref<BusinessListHandle>
+}
+
+const SILENT = ['canceled']
+
+/** A paged list that its owner can reload through a handle. */
+export function BusinessList<Row>({
+  getData,
+  pagination,
+  queryConditions,
+  afterFech,
+  fetchResponse,
+  beforeRefresh,
+  size,
+  style,
+  ref,
+  ...listProps
+}: BusinessListProps<Row>) {
+  const onFailure = useListMessages(SILENT)
+  const source = { getData, pagination, queryConditions, afterFech, fetchResponse, beforeRefresh }
+  const rules = { clearsFailure: false, waitsForRefresh: false, keepsRowsOnFailure: true, onFailure }
+  const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
+  const [handle] = useState(() => {
+    let busy = false
+    const load = async (from?: typeof source) => {
+      if (busy) return
+      busy = true
+      pages.change({ rows: [] })
+      await pages.reload(from)
+      busy = false
+    }
+    return { load, updateList: () => void load(source), setLoading: (loading: boolean) => pages.change({ loading }) }
+  })
+  useImperativeHandle(ref, () => handle, [handle])
+
+  useEffect(() => pages.follow(source, rules))
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new conditions ask for a reload.
+  useEffect(() => {
+    void handle.load()
+  }, [handle, queryConditions])
+
+  return <ListBody pages={pages} style={style} listProps={listProps} />
+}

@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import type { PageQuery, QueryOrder } from '@/services/endpoints/paging'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { ListBody, type ListViewProps } from './list/ListBody'
+import { PagedRows, type PagedSource } from './list/PagedRows'
+import { patchRows, type RowPatch } from './list/patchRows'
+import { useListMessages } from './list/useListMessages'
+import { useLoading } from './useLoading'
+
+export type { RowPatch } from './list/patchRows'
+
+/** A new value of `getData` or of a query setting, even one equal in content, loads the first page again. */
+export interface ListProps<Row> extends PagedSource<Row>, ListViewProps<Row> {
+  /** Rows a page; read when the list is first shown. */
+  size?: number
+  orders?: readonly QueryOrder[]
+  date?: string
+  extraQueryParams?: Readonly<Record<string, unknown>>
+  /** A change to a value other than 0 refreshes. */
+  refreshTrigger?: number
+  refreshItemsData?: RowPatch | readonly RowPatch[]
+  /** Each new value is called once, then the rows are drawn again. */
+  onUpdate?: () => void
+  /** Each new value is called once, then the last page is loaded again. */
+  onDelete?: (rows: Row[], query: PageQuery) => void
+  style?: StyleProp<ViewStyle>
+}
+
+const SILENT = ['canceled', '请求必填参数为空']
+
+export function List<Row>({
+  getData,
+  pagination,
+  queryConditions,
+  afterFech,
+  fetchResponse,
+  beforeRefresh,
+  size,
+  orders,
+  date,
+  extraQueryParams,
+  refreshTrigger,
+  refreshItemsData,
+  onUpdate,
+  onDelete,
+  style,
+  ...listProps
+}: ListProps<Row>) {
+  const { list } = useWorkspace()
+  const [showLoading, closeLoading] = useLoading()
+  const onFailure = useListMessages(SILENT)
+  const source = { getData, pagination, queryConditions, afterFech, fetchResponse, beforeRefresh }
+  const rules = { ...list, keepsRowsOnFailure: false, onFailure, onSettled: closeLoading }
+  const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
+
+  useEffect(() => pages.follow(source, rules))
+
+  useEffect(() => {
+    Object.assign(pages.query, { queryConditions }, date && { date }, orders && { orders }, extraQueryParams)
+  }, [pages, queryConditions, orders, date, extraQueryParams])
+
+  useEffect(() => {
+    if (!refreshTrigger) return
+    showLoading()
+    void pages.refresh()
+  }, [pages, refreshTrigger, showLoading])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new value of a setting asks for a reload.
+  useEffect(() => {
+    if (pages.state.rows.length > 0) showLoading()
+    void pages.reload()
+  }, [pages, getData, queryConditions, orders, date, extraQueryParams, showLoading])
+
+  useEffect(() => {
+    if (!onUpdate) return
+    onUpdate()
+    pages.change({ rows: [...pages.state.rows] })
+  }, [pages, onUpdate])
+
+  useEffect(() => {
+    if (!onDelete) return
+    onDelete(pages.state.rows, pages.query)
+    void pages.reloadLastPage()
+  }, [pages, onDelete])
+
+  useEffect(() => {
+    if (refreshItemsData) pages.change({ rows: patchRows(pages.state.rows, refreshItemsData) })
+  }, [pages, refreshItemsData])
+
+  return <ListBody pages={pages} style={style} emptyStyle={styles.clear} listProps={listProps} />
+}
+
+const styles = StyleSheet.create({ clear: { backgroundColor: 'transparent' } })

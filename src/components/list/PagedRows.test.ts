@@ -1,0 +1,133 @@
+import type { PageQuery } from '@/services/endpoints/paging'
+import { PagedRows, type PagedSource, type PagingRules } from './PagedRows'
+import { patchRows } from './patchRows'
+
+type Row = { id: number }
+const rowsOf = (from: number, count: number) => Array.from({ length: count }, (_, i) => ({ id: from + i }))
+
+function setUp(source: Partial<PagedSource<Row>> = {}, rules: Partial<PagingRules> = {}) {
+  const asked: PageQuery[] = []
+  const answers: { resolve: (page: object) => void; reject: (reason: unknown) => void }[] = []
+  const failures: unknown[] = []
+  const pages = new PagedRows<Row>(
+    {
+      pagination: true,
+      getData: (query) => {
+        asked.push(query)
+        return new Promise((resolve, reject) => {
+          answers.push({ resolve: (data) => resolve({ data }), reject })
+        })
+      },
+      ...source,
+    },
+    {
+      clearsFailure: true,
+      waitsForRefresh: true,
+      keepsRowsOnFailure: false,
+      onFailure: (reason) => failures.push(reason),
+      ...rules,
+    },
+  )
+  const ids = () => pages.state.rows.map(({ id }) => id)
+  /** Starts a load and settles it with an answer, or with a text as its refusal. */
+  const run = async (load: () => Promise<void>, outcome: object | string) => {
+    const done = load()
+    const answer = answers.at(-1)
+    if (typeof outcome === 'string') answer?.reject(outcome)
+    else answer?.resolve(outcome)
+    await done
+  }
+  const next = (outcome: object | string) => {
+    pages.dragged = true
+    return run(pages.loadNext, outcome)
+  }
+  return { pages, asked, answers, failures, ids, run, next }
+}
+
+test('pages follow one another until the last, one for each drag', async () => {
+  const { pages, asked, run, next, ids } = setUp()
+  await run(pages.reload, { dataList: rowsOf(0, 10), total: 25 })
+  await pages.loadNext()
+  expect(asked).toHaveLength(1)
+  await next({ dataList: rowsOf(10, 10), total: 25 })
+  expect(pages.state.noMore).toBe(false)
+  await next({ dataList: rowsOf(20, 5), total: 25 })
+  expect(ids()).toEqual(rowsOf(0, 25).map(({ id }) => id))
+  expect(pages.state.noMore).toBe(true)
+  expect(asked.map(({ current }) => current)).toEqual([1, 2, 3])
+  expect(asked[0]).toEqual({ current: 1, size: 10, pageSize: 10, total: 100 })
+})
+
+test.each([
+  [{ dataList: rowsOf(0, 10) }, true],
+  [{ dataList: rowsOf(0, 10), total: 10 }, true],
+  [{ dataList: rowsOf(0, 10), total: 11 }, false],
+  [{}, true],
+])('a first page %j ends the list: %s', async (page, ended) => {
+  const { pages, run } = setUp()
+  await run(pages.reload, page)
+  expect(pages.state.noMore).toBe(ended)
+})
+
+test('a page that failed is asked for again', async () => {
+  const { pages, asked, failures, run, next, ids } = setUp()
+  await run(pages.reload, { dataList: rowsOf(0, 10), total: 25 })
+  await next('网络不给力，请稍后重试…')
+  expect(failures).toEqual(['网络不给力，请稍后重试…'])
+  await next({ dataList: rowsOf(10, 10), total: 25 })
+  expect(asked.map(({ current }) => current)).toEqual([1, 2, 2])
+  expect(ids()).toHaveLength(20)
+})
+
+test('answers to an earlier query never reach the rows', async () => {
+  const { pages, answers, ids, failures } = setUp()
+  const old = pages.reload()
+  const young = pages.reload()
+  answers[1]?.resolve({ dataList: rowsOf(100, 2), total: 2 })
+  answers[0]?.resolve({ dataList: rowsOf(0, 10), total: 30 })
+  await Promise.all([old, young])
+  expect(ids()).toEqual([100, 101])
+  const superseded = pages.reload()
+  const last = pages.reload()
+  answers[2]?.reject('canceled')
+  answers[3]?.resolve({ dataList: rowsOf(7, 1), total: 1 })
+  await Promise.all([superseded, last])
+  expect(ids()).toEqual([7])
+  expect(failures).toEqual([])
+})
+
+test('a failed first page empties the list, or keeps its rows where the list says so', async () => {
+  for (const keepsRowsOnFailure of [false, true]) {
+    const { pages, run, ids } = setUp({}, { keepsRowsOnFailure })
+    await run(pages.reload, { dataList: rowsOf(0, 3), total: 3 })
+    await run(pages.refresh, '刷新失败')
+    expect(ids()).toHaveLength(keepsRowsOnFailure ? 3 : 0)
+    expect(pages.state).toMatchObject({ failed: true, loading: false, refreshing: false })
+  }
+})
+
+test('without pagination only the conditions are sent', async () => {
+  const queryConditions = [{ column: 'name', matchType: 'Like', matchValue: '一号' }] as const
+  const { pages, asked, run } = setUp({ pagination: false, queryConditions })
+  await run(pages.reload, {})
+  expect(asked).toEqual([{ queryConditions }])
+})
+
+test('after a deletion the last page is loaded again', async () => {
+  const { pages, run, next, ids } = setUp()
+  await run(pages.reload, { dataList: rowsOf(0, 10), total: 12 })
+  await next({ dataList: rowsOf(10, 2), total: 12 })
+  await run(pages.reloadLastPage, { dataList: rowsOf(11, 1), total: 11 })
+  expect(ids()).toEqual([...rowsOf(0, 10).map(({ id }) => id), 11])
+})
+
+test('a patch changes the row that it names', () => {
+  const rows = [
+    { id: 1, isQuickAccess: false },
+    { id: 2, isQuickAccess: false },
+  ]
+  expect(patchRows(rows, { idKey: 'id', id: 2, isQuickAccess: true })).toEqual([
+    { id: 1, isQuickAccess: false },
+    { id: 2, isQuickAccess: true },
+  ])
+})

@@ -1,0 +1,176 @@
+import type { PageQuery, PageResult, QueryCondition } from '@/services/endpoints/paging'
+
+/** The part of a platform's answer that a list reads. */
+export interface PageResponse<Row> {
+  data?: Partial<PageResult<Row>> | null
+}
+
+export interface PagedSource<Row> {
+  getData: (request: PageQuery) => Promise<PageResponse<Row>>
+  /** True: the whole query is sent; otherwise only its conditions. */
+  pagination?: boolean
+  queryConditions?: readonly QueryCondition[]
+  /** Changes the rows before they are shown: the first page alone, later the whole list. */
+  afterFech?: (rows: Row[]) => Row[]
+  fetchResponse?: (response: PageResponse<Row>) => void
+  beforeRefresh?: () => void
+}
+
+export interface PagedState<Row> {
+  rows: Row[]
+  loading: boolean
+  refreshing: boolean
+  noMore: boolean
+  failed: boolean
+}
+
+export interface PagingRules {
+  clearsFailure: boolean
+  waitsForRefresh: boolean
+  keepsRowsOnFailure: boolean
+  /** Told a failed load; "first" and "next" word their messages differently. */
+  onFailure: (reason: unknown, page: 'first' | 'next') => void
+  /** A load has ended, well or not. */
+  onSettled?: () => void
+}
+
+const FIRST_QUERY = { pageSize: 10, current: 1, total: 100 }
+
+const withoutEmpty = ({ queryConditions, date, ...query }: PageQuery): PageQuery => ({
+  ...query,
+  ...(queryConditions && { queryConditions }),
+  ...(date && { date }),
+})
+
+/** The rows of a paged list and the rules by which they load. */
+export class PagedRows<Row> {
+  state: PagedState<Row> = { rows: [], loading: true, refreshing: false, noMore: false, failed: false }
+  query: PageQuery
+  /** The user has begun a drag since the last next page. */
+  dragged = false
+
+  private listeners = new Set<() => void>()
+  /** Grows with each first page; what belongs to an earlier one is dropped. */
+  private generation = 0
+
+  constructor(
+    private source: PagedSource<Row>,
+    private rules: PagingRules,
+    size = 10,
+  ) {
+    this.query = { ...FIRST_QUERY, size }
+  }
+
+  follow(source: PagedSource<Row>, rules: PagingRules) {
+    this.source = source
+    this.rules = rules
+  }
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener)
+    return () => this.listeners.delete(listener)
+  }
+
+  read = () => this.state
+
+  change(patch: Partial<PagedState<Row>>) {
+    this.state = { ...this.state, ...patch }
+    for (const listener of this.listeners) listener()
+  }
+
+  /** Loads the first page; a given source is asked in place of the present one. */
+  reload = (source = this.source) => {
+    this.change({ loading: true, noMore: false })
+    return this.loadFirst(source)
+  }
+
+  refresh = () => {
+    this.change({ refreshing: true, noMore: false })
+    this.source.beforeRefresh?.()
+    return this.loadFirst()
+  }
+
+  loadNext = async () => {
+    const { noMore, loading, refreshing } = this.state
+    if (noMore || !this.dragged || loading || (refreshing && this.rules.waitsForRefresh)) return
+    this.dragged = false
+    this.change({ loading: true, failed: false })
+    const { generation } = this
+    const current = (this.query.current ?? 1) + 1
+    this.query.current = current
+    try {
+      const response = await this.source.getData(this.request())
+      if (generation !== this.generation) return
+      this.append(this.state.rows, response)
+    } catch (reason) {
+      if (generation !== this.generation) return
+      // The next attempt asks for the same page again.
+      this.query.current = current - 1
+      this.change({ loading: false, failed: true })
+      this.rules.onFailure(reason, 'next')
+    }
+    this.rules.onSettled?.()
+  }
+
+  /** Loads the last page again after rows were deleted. */
+  reloadLastPage = async () => {
+    if (!this.source.pagination) return
+    const { generation } = this
+    const { current = 1, size = 10 } = this.query
+    try {
+      const response = await this.source.getData(this.request())
+      if (generation === this.generation) this.append(this.state.rows.slice(0, (current - 1) * size), response)
+    } catch {
+      // The rows stay as they were; the deletion itself has been reported by its owner.
+    }
+  }
+
+  private async loadFirst(source = this.source) {
+    this.generation += 1
+    const { generation } = this
+    this.query.current = 1
+    try {
+      const response = await source.getData(this.request(source))
+      if (generation !== this.generation) return
+      this.source.fetchResponse?.(response)
+      const page = response.data?.dataList ?? []
+      const total = response.data?.total ?? 0
+      this.change({
+        rows: this.transformed(page),
+        refreshing: false,
+        loading: false,
+        noMore: total <= page.length,
+        ...(this.rules.clearsFailure && { failed: false }),
+      })
+    } catch (reason) {
+      if (generation !== this.generation) return
+      this.change({
+        refreshing: false,
+        loading: false,
+        failed: true,
+        ...(!this.rules.keepsRowsOnFailure && { rows: [] }),
+      })
+      this.rules.onFailure(reason, 'first')
+    }
+    this.rules.onSettled?.()
+  }
+
+  private append(shown: Row[], response: PageResponse<Row>) {
+    const page = response.data?.dataList ?? []
+    const { size = 10, current = 1 } = this.query
+    const total = response.data?.total
+    this.change({
+      rows: this.transformed([...shown, ...page]),
+      loading: false,
+      noMore: page.length < size || (total !== undefined && size * current >= total),
+    })
+  }
+
+  private transformed(rows: Row[]): Row[] {
+    return this.source.afterFech?.(rows) ?? rows
+  }
+
+  private request({ pagination, queryConditions } = this.source): PageQuery {
+    return withoutEmpty(pagination ? { ...this.query, queryConditions } : { queryConditions })
+  }
+}

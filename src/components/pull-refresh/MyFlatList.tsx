@@ -1,0 +1,25 @@
+import type { Ref } from 'react'
+import type { FlatList, FlatListProps } from 'react-native'
+import { GestureDetector } from 'react-native-gesture-handler'
+import Animated from 'react-native-reanimated'
+import { PullRefreshBase } from './PullRefreshBase'
+import type { RefreshControlElement } from './useNeedPullRefresh'
+import { type OnScroll, usePullScroll } from './usePullScroll'
+
+export interface MyFlatListProps<Row>
+  extends Omit<FlatListProps<Row>, 'refreshControl' | 'onScroll' | 'CellRendererComponent'> {
+  refreshControl?: RefreshControlElement
+  onScroll?: OnScroll
+  ref?: Ref<FlatList<Row>>
+}
+
+export function MyFlatList<Row>({ refreshControl, onScroll, ref, ...props }: MyFlatListProps<Row>) {
+  const { settings, scrollRef, handler, pull } = usePullScroll({ refreshControl, onScroll, ref: ref as never })
+  const view = <Animated.FlatList scrollEventThrottle={16} {...props} ref={scrollRef as never} onScroll={handler} />
+  if (!settings) return view
+  return (
+    <PullRefreshBase {...pull} settings={settings}>
+      <GestureDetector gesture={pull.scrollGesture}>{view}</GestureDetector>
+    </PullRefreshBase>
+  )
+}

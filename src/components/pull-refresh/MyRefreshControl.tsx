@@ -1,0 +1,16 @@
+export interface RefreshControlSettings {
+  refreshing: boolean
+  onRefresh?: () => void
+  /** The pull that arms a refresh, and the height of the indicator. */
+  maxHeight?: number
+  /** Where the content is held while the owner refreshes. */
+  loadingHeight?: number
+  isFullScreenPullRefresh?: boolean
+  theme?: 'light' | 'tint'
+}
+
+/** Draws nothing: the scrolling views read its settings. */
+export function MyRefreshControl(_settings: RefreshControlSettings) {
+  return null
+}
+MyRefreshControl.displayName = 'MyRefreshControlConfig'

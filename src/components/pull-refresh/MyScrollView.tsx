@@ -1,0 +1,24 @@
+import type { ComponentRef, Ref } from 'react'
+import type { ScrollView, ScrollViewProps } from 'react-native'
+import { GestureDetector } from 'react-native-gesture-handler'
+import Animated from 'react-native-reanimated'
+import { PullRefreshBase } from './PullRefreshBase'
+import type { RefreshControlElement } from './useNeedPullRefresh'
+import { type OnScroll, usePullScroll } from './usePullScroll'
+
+export interface MyScrollViewProps extends Omit<ScrollViewProps, 'refreshControl' | 'onScroll'> {
+  refreshControl?: RefreshControlElement
+  onScroll?: OnScroll
+  ref?: Ref<ComponentRef<typeof ScrollView>>
+}
+
+export function MyScrollView({ refreshControl, onScroll, ref, ...props }: MyScrollViewProps) {
+  const { settings, scrollRef, handler, pull } = usePullScroll({ refreshControl, onScroll, ref })
+  const view = <Animated.ScrollView scrollEventThrottle={16} {...props} ref={scrollRef as never} onScroll={handler} />
+  if (!settings) return view
+  return (
+    <PullRefreshBase {...pull} settings={settings}>
+      <GestureDetector gesture={pull.scrollGesture}>{view}</GestureDetector>
+    </PullRefreshBase>
+  )
+}

@@ -1,0 +1,120 @@
+import { type ReactNode, useEffect, useMemo } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Gesture, GestureDetector, type NativeGesture } from 'react-native-gesture-handler'
+import Animated, {
+  Easing,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { getEllipseHeightByX } from './ellipse'
+import type { RefreshControlSettings } from './MyRefreshControl'
+import { PullRefreshState, type PullValues } from './pullState'
+import { RefreshControlUI } from './RefreshControlUI'
+
+const MAX_HEIGHT = 120
+const LOADING_HEIGHT = 100
+const HIDE_DELAY_MS = 800
+const slide = { duration: 300, easing: Easing.bezier(0, 0.55, 0.45, 1) }
+
+interface PullRefreshBaseProps extends PullValues {
+  /** The gesture of the scrolling element, which goes on while the pull is tracked. */
+  scrollGesture: NativeGesture
+  settings: RefreshControlSettings
+  children: ReactNode
+}
+
+export function PullRefreshBase({ isStart, loadingOffset, scrollGesture, settings, children }: PullRefreshBaseProps) {
+  const { refreshing, onRefresh, isFullScreenPullRefresh = false, theme } = settings
+  const max = settings.maxHeight || MAX_HEIGHT
+  const min = settings.loadingHeight || LOADING_HEIGHT
+  const { width } = useWindowDimensions()
+  const capHeight = isFullScreenPullRefresh ? getEllipseHeightByX(width / 2) : 0
+
+  const pullState = useSharedValue(PullRefreshState.UNDETERMINED)
+  const isRefreshing = useSharedValue(refreshing)
+  useEffect(() => {
+    isRefreshing.value = refreshing
+  }, [refreshing, isRefreshing])
+
+  useAnimatedReaction(
+    () => ({ running: isRefreshing.value, state: pullState.value }),
+    ({ running, state }) => {
+      if (running) pullState.value = PullRefreshState.LOADING
+      else if (state === PullRefreshState.LOADING) pullState.value = PullRefreshState.END
+    },
+  )
+  useAnimatedReaction(
+    () => pullState.value === PullRefreshState.END,
+    (ended, before) => {
+      if (!ended || before) return
+      loadingOffset.value = withDelay(
+        HIDE_DELAY_MS,
+        withTiming(0, slide, () => {
+          pullState.value = PullRefreshState.UNDETERMINED
+        }),
+      )
+    },
+  )
+
+  /** The finger's travel at the point where the content reached its top. */
+  const offsetStart = useSharedValue(0)
+  const pan = useMemo(() => {
+    const busy = () => {
+      'worklet'
+      return pullState.value >= PullRefreshState.LOADING
+    }
+    return Gesture.Pan()
+      .simultaneousWithExternalGesture(scrollGesture)
+      .onStart(() => {
+        if (busy()) return
+        offsetStart.value = 0
+        pullState.value = PullRefreshState.START
+      })
+      .onUpdate(({ translationY }) => {
+        if (busy()) return
+        if (isStart.value) loadingOffset.value = Math.min(Math.max(translationY - offsetStart.value, 0), max)
+        else offsetStart.value = translationY
+      })
+      .onEnd((_event, success) => {
+        if (busy()) return
+        if (!isStart.value) return
+        const armed = success && loadingOffset.value === max
+        loadingOffset.value = withTiming(armed ? min : 0, slide, (finished) => {
+          if (!finished) return
+          if (armed && onRefresh) scheduleOnRN(onRefresh)
+          else pullState.value = PullRefreshState.UNDETERMINED
+        })
+      })
+  }, [scrollGesture, pullState, offsetStart, isStart, loadingOffset, max, min, onRefresh])
+
+  const shift = useAnimatedStyle(() => ({
+    transform: [{ translateY: Math.max(loadingOffset.value - capHeight, 0) }],
+  }))
+
+  return (
+    <View style={styles.frame}>
+      <RefreshControlUI
+        pullState={pullState}
+        loadingOffset={loadingOffset}
+        isFullScreenPullRefresh={isFullScreenPullRefresh}
+        theme={theme}
+        max={max}
+        min={min}
+      />
+      <GestureDetector gesture={pan}>
+        <Animated.View collapsable={false} style={[styles.fill, shift]}>
+          {children}
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  fill: { flex: 1 },
+})

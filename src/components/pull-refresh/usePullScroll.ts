@@ -1,0 +1,45 @@
+import { type ComponentRef, type Ref, useImperativeHandle, useMemo } from 'react'
+import type { NativeScrollEvent, ScrollView } from 'react-native'
+import { Gesture } from 'react-native-gesture-handler'
+import { scrollTo, useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { type RefreshControlElement, useNeedPullRefresh } from './useNeedPullRefresh'
+
+/** Told the scroll's measures themselves, without an event around them. */
+export type OnScroll = (scroll: NativeScrollEvent) => void
+
+interface PullScrollOptions<Element> {
+  refreshControl?: RefreshControlElement
+  onScroll?: OnScroll
+  ref?: Ref<Element>
+}
+
+/** What a scrolling view needs to be pulled: its place, its gesture and the scroll handler that keeps it at its top. */
+export function usePullScroll<Element extends ComponentRef<typeof ScrollView>>({
+  refreshControl,
+  onScroll,
+  ref,
+}: PullScrollOptions<Element>) {
+  const pulls = useNeedPullRefresh(refreshControl)
+  const scrollRef = useAnimatedRef<Element>()
+  const isStart = useSharedValue(true)
+  const loadingOffset = useSharedValue(0)
+  const scrollGesture = useMemo(() => Gesture.Native(), [])
+  const handler = useAnimatedScrollHandler(
+    (event) => {
+      if (pulls) {
+        isStart.value = event.contentOffset.y <= 0
+        if (loadingOffset.value > 0) scrollTo(scrollRef, 0, 0, false)
+      }
+      if (onScroll) scheduleOnRN(onScroll, event)
+    },
+    [pulls, onScroll],
+  )
+  useImperativeHandle(ref, () => scrollRef.current as Element, [scrollRef])
+  return {
+    settings: pulls ? refreshControl?.props : undefined,
+    scrollRef,
+    handler,
+    pull: { isStart, loadingOffset, scrollGesture },
+  }
+}
