@@ -1,0 +1,70 @@
+import { readFileSync } from 'node:fs'
+import { dirname, join } from 'node:path'
+import { ink, type Ramp } from './palette'
+import { type Picture, stack } from './picture'
+
+const icons = join(dirname(require.resolve('lucide-static/package.json')), 'icons')
+
+/** The shapes of a lucide icon, on its grid of 24. Only closed ones take the fill: an open line would fill to its chord. */
+function shapes(name: string, fill: string): string {
+  const source = readFileSync(join(icons, `${name}.svg`), 'utf8')
+  const body = source.slice(source.indexOf('>', source.indexOf('<svg')) + 1, source.lastIndexOf('</svg>'))
+  return fill === 'none' ? body : body.replace(/<(rect|circle|ellipse|path(?=[^>]*z"))/g, `<$1 fill="${fill}"`)
+}
+
+/** Fine enough to look drawn at any size: one stroke for small glyphs, growing slowly in large ones. */
+const strokeFor = (size: number) => (size <= 28 ? Math.max(1.25, Math.min(1.6, size / 13)) : size / 17.5)
+
+interface GlyphOptions {
+  size?: number
+  color?: string
+  /** Colour of the closed shapes; none by default. */
+  fill?: string
+  /** Stroke width in design points. */
+  stroke?: number
+  /** Degrees clockwise. */
+  turn?: number
+}
+
+/** A line icon without a background. */
+export function glyph(name: string, options: GlyphOptions = {}): Picture {
+  const { size = 24, color = ink.text, fill = 'none', stroke = strokeFor(size), turn = 0 } = options
+  const scale = size / 24
+  const body = `<g transform="scale(${scale}) rotate(${turn} 12 12)" fill="none" stroke="${color}" stroke-width="${stroke / scale}" stroke-linecap="round" stroke-linejoin="round">${shapes(name, fill)}</g>`
+  return { width: size, height: size, body }
+}
+
+/** A line icon whose closed shapes carry a pale tint of its colour. */
+export const tinted = (name: string, options: GlyphOptions = {}) =>
+  glyph(name, { ...options, fill: `${options.color ?? ink.blue}2e`, color: options.color ?? ink.blue })
+
+const gradient = ([from, to]: Ramp) => {
+  const id = `g${from}${to}`.replaceAll('#', '')
+  return {
+    paint: `url(#${id})`,
+    defs: `<defs><linearGradient id="${id}" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>`,
+  }
+}
+
+interface PlateOptions {
+  size?: number
+  colors: Ramp
+  /** Share of the plate that the glyph takes. */
+  share?: number
+}
+
+function plate(name: string, { size = 48, colors, share = 0.54 }: PlateOptions, radius: number): Picture {
+  const { paint, defs } = gradient(colors)
+  const base = {
+    width: size,
+    height: size,
+    body: `${defs}<rect width="${size}" height="${size}" rx="${radius}" fill="${paint}"/>`,
+  }
+  return stack(base, { picture: glyph(name, { size: size * share, color: ink.white, fill: '#ffffff38' }) })
+}
+
+/** A white glyph on a rounded square with a gradient. */
+export const tile = (name: string, options: PlateOptions) => plate(name, options, (options.size ?? 48) * 0.28)
+
+/** A white glyph on a round plate with a gradient. */
+export const disc = (name: string, options: PlateOptions) => plate(name, options, (options.size ?? 48) / 2)

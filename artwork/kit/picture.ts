@@ -1,0 +1,36 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+
+/** SVG elements drawn in a box of width × height design points. */
+export interface Picture {
+  width: number
+  height: number
+  body: string
+}
+
+const root = join(__dirname, '..')
+
+/** A picture drawn by hand in `artwork/svg/<name>.svg`; its viewBox is its size unless another width is given. */
+export function drawing(name: string, width?: number): Picture {
+  const source = readFileSync(join(root, 'svg', `${name}.svg`), 'utf8')
+  const [, box, body] = /<svg[^>]*viewBox="0 0 ([\d. ]+)"[^>]*>([\s\S]*)<\/svg>/.exec(source) ?? []
+  const [boxWidth, boxHeight] = (box ?? '').split(' ').map(Number)
+  if (!boxWidth || !boxHeight || !body) throw new Error(`svg/${name}.svg needs a viewBox that starts at 0 0`)
+  return scaled({ width: boxWidth, height: boxHeight, body }, width ?? boxWidth)
+}
+
+export function scaled(picture: Picture, width: number): Picture {
+  if (width === picture.width) return picture
+  const factor = width / picture.width
+  return { width, height: picture.height * factor, body: `<g transform="scale(${factor})">${picture.body}</g>` }
+}
+
+/** Lays pictures over each other; a layer's `x` and `y` are its top left corner, the middle when left out. */
+export function stack(base: Picture, ...layers: { picture: Picture; x?: number; y?: number }[]): Picture {
+  const drawn = layers.map(({ picture, x, y }) => {
+    const left = x ?? (base.width - picture.width) / 2
+    const top = y ?? (base.height - picture.height) / 2
+    return `<g transform="translate(${left} ${top})">${picture.body}</g>`
+  })
+  return { ...base, body: base.body + drawn.join('') }
+}

@@ -1,0 +1,6 @@
+const { getDefaultConfig } = require('expo/metro-config')
+
+const config = getDefaultConfig(__dirname)
+config.transformer.assetPlugins = [...config.transformer.assetPlugins, require.resolve('./artwork/assetSize.cjs')]
+
+module.exports = config
