@@ -1,0 +1,49 @@
+/** The record that the platform keeps of a user, as far as the app reads it. */
+export interface UserInfo {
+  id: string
+  name?: string
+  phone?: string
+  tenantId?: string
+  /** Added by the app after the login. */
+  clientIp?: string
+  [field: string]: unknown
+}
+
+export type IdentityCode = 'bank' | 'partner' | 'platformManager' | 'investorOwner' | 'demo'
+
+export interface TenantIdentity {
+  code: IdentityCode
+  [field: string]: unknown
+}
+
+export interface TenantProduct {
+  code: string
+  [field: string]: unknown
+}
+
+export interface LoginResult {
+  token: string
+  userInfo: UserInfo
+  tenantIdentityList?: TenantIdentity[]
+  tenantProductList?: TenantProduct[]
+}
+
+/** Which workspace an account uses and, for "3.0", which hosts serve it. */
+export interface UserVersionInfo {
+  version?: string
+  domain?: string
+  supportDomain?: string
+}
+
+export interface PermissionEntry {
+  /** The screen element that the permission opens. */
+  componentId: string
+  enable: boolean
+}
+
+/** The permissions of a user in each product app of "3.0". */
+export interface PermissionSet {
+  assetsManagePermissions: PermissionEntry[]
+  carePermissions: PermissionEntry[]
+  powerPermissions: PermissionEntry[]
+}

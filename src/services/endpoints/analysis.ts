@@ -1,0 +1,98 @@
+import { get, post } from './types'
+
+/** Station efficiency. */
+export const efficiency = {
+  prefix: '/api/varn-tavio-app',
+  status: get('v1/efficiency/environmental_monitor/{stationId}/status'),
+  list: post('v1/efficiency/station_efficiency/page'),
+  energyLoss: post('v1/efficiency/station_efficiency/{stationId}/energy_loss'),
+  index: post('v1/efficiency/station_efficiency/{stationId}/energy_loss/page'),
+  ranking: post('v1/efficiency/station_efficiency/ranking'),
+  trend: get('v1/efficiency/station_efficiency/trend'),
+  overview: get('v1/efficiency/station_efficiency/overview'),
+}
+
+/** Operation analysis. */
+export const runningAnalyze = {
+  prefix: '/api/varn-v2-tavio-app',
+  index: post('operation/analysis/v1/station_efficiency/page'),
+  runHealthyOverview: get('operation/analysis/v1/station_efficiency/runHealthyOverview'),
+  thirtyDaysRunHealthy: get('operation/analysis/v1/{systemId}/thirty_days_run_healthy'),
+}
+
+/** Energy efficiency. */
+export const energyEfficiency = {
+  prefix: '/api/varn-v2-tavio-app',
+  electricityCurve: get('station/energy_efficiency/v1/{stationId}/electricity_curve'),
+  loadCurve: get('station/energy_efficiency/v1/{grid_id}/load_curve'),
+  overview: get('station/energy_efficiency/v1/{station_id}/overview'),
+  periodElectricity: post('load/run/v1/{id}/period/electricity'),
+  gridNode: get('station/energy_efficiency/v1/{station_id}/grid_node'),
+}
+
+/** Power factor by month. */
+export const powerFactor = {
+  prefix: '/api/varn-tavio-app',
+  powerFactorPage: post('better/stations/pf/v1/month/page'),
+  powerFactormonthGroupOverview: get('better/stations/pf/v1/month/group_overview?month={month}'),
+  powerFactorMonthDetail: get('better/stations/pf/v1/station/{stationId}/node/{nodeId}/month/detail?month={month}'),
+  powerFactorhistoryMonthPage: post('better/stations/pf/v1/station/{stationId}/node/{nodeId}/history/month/page'),
+  powerFactorMonthGridNodes: get('better/stations/pf/v1/station/{stationId}/month/grid_nodes'),
+  powerFactorMonthGridNodesV2: get('better/stations/pf/v2/station/{stationId}/month/grid_nodes'),
+  powerFactorMonthStationGridCurve: post('better/stations/pf/v1/station/grid/curve'),
+  powerFactorMonthStationGridCurveV2: post('better/stations/pf/v2/station/grid/curve'),
+}
+
+/** Power factor of a station. */
+export const power = {
+  prefix: '/api/varn-tavio-app/better/station/maintain/v1/power_factor',
+  monthPowerFactor: get('{stationId}/month'),
+  accumulative: get('{stationId}/accumulative'),
+  nodeList: get('station/{stationId}/gate?monthDate={monthDate}'),
+  month: get('work_modes/power_factor/station/{stationId}/month'),
+}
+
+/** Power-factor month detail. */
+export const pfV3 = {
+  prefix: '/api/varn-v2-tavio-app',
+  detail: get('work_modes/power_factor/better/v1/station/{stationId}/month/detail'),
+}
+
+/** Power factor of gates (grid nodes). */
+export const stationMaintain = {
+  prefix: '/api/varn-tavio-app',
+  powerFactorStations: get('better/station/maintain/v1/power_factor/stations'),
+  getEstimateInverters: get('better/station/maintain/v1/power_factor/{stationId}/node/{nodeId}/estimate/inverters'),
+  getPowerFactorElectricity: get(
+    'better/station/maintain/v1/power_factor/{stationId}/node/{nodeId}/electricity?monthDate={monthDate}',
+  ),
+  getPowerFactorAccumulative: get('better/station/maintain/v2/power_factor/node/{nodeId}/accumulative'),
+  nodeCurveDayAccumulative: get(
+    'better/station/maintain/rpc/pf/improvement/node/{nodeId}/curve/day/accumulative?appointMonth={appointMonth}',
+  ),
+  nodeList: get('better/station/maintain/v1/power_factor/station/{stationId}/gate?monthDate={monthDate}'),
+  pfStationMonth: get('better/stations/pf/v1/station/{stationId}/month/detail?month={month}'),
+  history: post('better/station/maintain/v2/power_factor/{stationId}/node/{nodeId}/history'),
+}
+
+/** Cleaning analysis. */
+export const dust = {
+  prefix: '/api/varn-tavio-app/better/station/maintain/v1/clean_analysis/',
+  cleanRecords: get('{station_id}/basic'),
+  historyCleanRecords: get('{station_id}/history_clean_records'),
+  cleanRecommends: get('{stationId}/clean_recommends'),
+}
+
+/** Demand electricity cost. */
+export const demandQuery = {
+  prefix: '/api/watchman',
+  index: post('work_modes/demand_e_costs/page'),
+  detail: post('work_modes/demand_e_costs/{stationId}/detail'),
+}
+
+/** Monthly management reports. */
+export const monthlyReport = {
+  prefix: '/api/varn-tavio-app',
+  index: post('v1/management_reports/month/page'),
+  show: get('v1/management_reports/month/reports/{reportId}'),
+}

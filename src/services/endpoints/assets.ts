@@ -1,0 +1,82 @@
+import { get, post } from './types'
+
+/** The user's assets. */
+export const asset = {
+  prefix: '/api/varn-tavio-app/v4/asset',
+  summary: get('my/summaries'),
+  nearlyGrid: get('my/nearly_grid/info'),
+  statistics: get('my/scene_maintain/statistics'),
+  bill: get('my/bills/count'),
+  guarantee: get('my/guarantee/e/curr_month/progresses'),
+  refund: get('my/roi/today'),
+  profitCurve: get('my/profit/curve/months'),
+  elecCurve: get('my/elec/curve/months'),
+  detail: get('my/profit_elec/detail'),
+  status: post('list/status/page'),
+  contribution: get('my/social/contribution'),
+  overview: get('my/overview'),
+  monthlyCurve: get('my/curve/months'),
+  statisticsInfo: get('my/statistics/info'),
+}
+
+/** Asset lists. */
+export const assets = {
+  prefix: '/api/varn-tavio-app',
+  buildSta: get('v4/asset/list/construction/status/statistics'),
+  indexRun: post('v4/asset/list/running/page'),
+  searchStation: post('v4/asset/list/page/alias'),
+  index: post('v4/asset/list/status/page'),
+  statistics: get('v4/asset/list/status/statistics'),
+}
+
+/** Station ids, basic information and relations. */
+export const assetsList = {
+  prefix: '/api/watchman/app',
+  ids: get('stations/ids'),
+  info: post('v2/stations/{id}/info/basic'),
+  relation: get('stations/{id}/info/relation'),
+}
+
+/** Contract assets. */
+export const assetsFile = {
+  prefix: '/api/voroza/app/',
+  assetsList: get('asset/has_contract_asset'),
+  allAssets: get('asset/all_asset'),
+  index: get('asset/contract'),
+}
+
+/** Asset ledgers. */
+export const ledger = {
+  prefix: '/api/varn-tavio-app/assets/ledgers',
+  stations: post('stations/page'),
+  areas: get('stations/areas/summary'),
+  constructionStatus: get('stations/construction_status/summary'),
+  stationLedgerBasicInfo: get('stations/{station_id}/basic'),
+  stationLedgerDetail: get('stations/{station_id}/details'),
+  stationV2LedgerDetail: get('v2/stations/{systemId}/details'),
+  inverterLedgerDetail: get('devices/inverter/{inverterId}/details'),
+}
+
+/** Ledger of systems and devices. */
+export const ledgerV2 = {
+  prefix: '/api/varn-v2-tavio-app/assets/ledger/v1/',
+  systemInfo: get('basic/info'),
+  deviceInfo: get('device/info'),
+  devicePage: post('device/page'),
+}
+
+/** Yearly yield and station cost. */
+export const apr = {
+  prefix: '/api/watchman/app',
+  index: post('v2/stations/year_yield/page'),
+  update: post('stations/{stationId}/cost'),
+}
+
+/** Investment return. */
+export const investmentReturn = {
+  prefix: '/api/varn-tavio-app',
+  generationList: post('v4/stations/roi/e/months/page'),
+  generationSummary: get('v4/stations/roi/e/months/summary'),
+  profitList: post('v4/stations/roi/profits/months/page'),
+  profitSummary: get('v4/stations/roi/profits/months/summary'),
+}

@@ -1,0 +1,47 @@
+import { get, post } from './types'
+
+/** Bank finance projects. */
+export const financialBanks = {
+  prefix: '/api/varn-tavio-app/',
+  getCreditList: post('v1/finance/projects/credit/page'),
+  getBuildList: post('v1/finance/projects/page/building'),
+  getGridList: post('v3/finance/projects/page/netting'),
+  getTerminationList: post('v1/finance/projects/page/finished'),
+  getParams: get('v1/finance/{id}/period/params'),
+  getProjectInfo: get('v1/finance/{id}/period/params'),
+  getBankCount: get('v1/finance/count'),
+  getRejectReason: get('v1/finance/reject_reasons'),
+  reject: get('v1/finance/{id}/reject'),
+  quotaApprove: get('v1/finance/{id}/approve/quota'),
+  approve: get('v1/finance/{id}/approve'),
+  approveOverview: get('v1/finance/overview/approve/{id}'),
+  overviewBuilding: get('v1/finance/overview/building/{id}'),
+  getPeriodInfo: get('v3/finance/period'),
+}
+
+/** Banks and bank projects. */
+export const bank = {
+  prefix: '/api/varn-tavio-app/bank/',
+  bankProject: get('{id}/projects'),
+  allBank: get('all'),
+  runInfo: get('stations/running'),
+}
+
+/** Finance period status and reject reasons. */
+export const bankHome = {
+  prefix: '/api/process-control/finance/',
+  getStatusInfo: get('period'),
+  getRejectReason: get('reject_reasons'),
+}
+
+/** Electricity and capacity of all bank stations. */
+export const electricity = {
+  prefix: '/api/varn-tavio-app/v3/bank/',
+  getElectrityInfo: get('all/electricity_capacity'),
+}
+
+/** Recent running of a station. */
+export const productions = {
+  prefix: '/api/varn-tavio-app/v3/',
+  getSevenProfit: get('stations/station/running/{id}/recent'),
+}

@@ -1,0 +1,50 @@
+import { get, post, put } from './types'
+
+/** Bills and settlement detail. */
+export const bills = {
+  prefix: '/api/varn-tavio-app/v1/bills/',
+  getEnterpriseList: get('businesses'),
+  getBillStatusCount: get('current_month/count'),
+  getBillDetail: get('settlement/id/{id}'),
+  getBillList: post('page'),
+}
+
+/** Bills. */
+export const newBills = {
+  prefix: '/api/varn-v2-tavio-app',
+  index: post('bills/v1/page'),
+  statusOverview: post('bills/v1/status_overview'),
+}
+
+/** Settlements. */
+export const billsV2 = {
+  prefix: '/api/varn-v2-tavio-app',
+  approval: put('settlements/v1/approval/{id}'),
+  show: get('settlements/v1/{id}'),
+  file: get('settlements/v1/{id}/file'),
+}
+
+/** Settlement statements. */
+export const accountBill = {
+  prefix: '/api/varn-tavio-app/v4/',
+  getAccountBillList: post('settlements/page'),
+}
+
+/** Electricity price templates, tenant station overview and banner. */
+export const electrovalence = {
+  prefix: '/api',
+  timeRange: get('varn-tavio-app/v1/electricity_price_template/time_period/{stationId}'),
+  template: post('varn-tavio-app/v1/electricity_price_template/month'),
+  basicInfo: get('report/app/station/under_tenant/basic_info'),
+  runInfo: get('varn-tavio-app/v1/stations/tenant/running/overview'),
+  getBanner: get('varn-tavio-app/v1/basic/banner'),
+  getStationsList: post('varn-tavio-app/v1/stations/tenant/stations/running/page'),
+}
+
+/** Price templates. */
+export const price = {
+  prefix: '/api/varn-v2-tavio-app',
+  dayDetail: post('price_templates/v1/day/detail'),
+  scope: post('price_templates/v1/day/scope'),
+  monthDetail: post('price_templates/v1/month/detail'),
+}

@@ -1,0 +1,84 @@
+import { get, post, put } from './types'
+
+/** Device list, status summary, alarm device types. */
+export const device = {
+  prefix: '/api/varn-v2-tavio-app',
+  list: post('device/v1/list'),
+  summary: get('device/v1/status/summary'),
+  type: get('monitor/system/v1/alarms/device/type'),
+}
+
+/** Device page and counts. */
+export const v4devices = {
+  prefix: '/api/varn-tavio-app/v4/devices/',
+  devicesPage: post('page'),
+  devicesCount: get('station/{station_id}/type/count'),
+}
+
+/** Inverter and environment device detail. */
+export const deviceDetail = {
+  prefix: '/api/varn-tavio-app/v4/',
+  getInverterDetail: get('devices/inverter/{code}/detail'),
+  getTemp: get('devices/environment/temp/{code}'),
+  getEnvironmentDetail: get('devices/environment/{code}/detail'),
+  getPowerCurve: get('devices/power/curve/{code}'),
+}
+
+/** Energy-storage device. */
+export const deviceStorage = {
+  prefix: '/api/varn-v2-tavio-app',
+  alarms: get('device/storage/v1/{id}/alarms'),
+  basicInfo: get('device/storage/v1/{id}/basic_info'),
+  curve: post('device/storage/v1/{id}/curve'),
+  electricityData: post('device/storage/v1/{id}/electricity_data'),
+  subSystemMonitor: get('device/storage/v1/{id}/subSystem_monitor'),
+}
+
+/** Storage converter (PCS). */
+export const pcs = {
+  prefix: '/api/varn-v2-tavio-app',
+  alarms: get('device/pcs/v1/device/pcs_id/{id}/alarms'),
+  details: get('device/pcs/v1/device/pcs_id/{id}/details'),
+  curve: post('device/pcs/v1/{id}/curve'),
+  electricityData: post('device/pcs/v1/{id}/electricity_data'),
+}
+
+/** Battery system. */
+export const batterySystem = {
+  prefix: '/api/varn-v2-tavio-app',
+  alarms: get('device/battery_system/v1/alarms'),
+  info: get('device/battery_system/v1/info'),
+}
+
+/** Inverter strings. */
+export const series = {
+  prefix: '/api/varn-tavio-app/v2',
+  data: get('inverter/{inverterId}/series/data'),
+  logs: get('inverter/{inverterId}/series/configuration/logs'),
+  configurations: put('inverter/{inverterId}/series/configurations'),
+  fullConfigurations: put('inverter/{invertId}/series/full_configurations'),
+  update: put('inverter/{invertId}/series/numbers/{number}'),
+  smartConfigurations: get('inverter/{inverterId}/series/smart_configurations'),
+}
+
+/** Inverter remote on/off. */
+export const control = {
+  prefix: '/api/varn-v2-tavio-app',
+  update: post('inverter/control/command/down/{password}'),
+  list: post('inverter/control/device/list'),
+  pvSystem: get('inverter/control/{stationId}/pv_system'),
+  button: get('inverter/control/{thingId}/button'),
+}
+
+/** Station fault detail. */
+export const fault = {
+  prefix: '/api/varn-tavio-app',
+  show: post('v4/fault_station/detail'),
+  detail: post('v5/fault_station/{stationId}/detail'),
+}
+
+/** Station fault detail. */
+export const newFault = {
+  prefix: '/api/varn-v2-tavio-app',
+  detail: post('fault/station/v1/{stationId}/detail'),
+}

@@ -1,0 +1,75 @@
+import { del, get, post, put } from './types'
+
+/** Basic services: version, forced update, download link, backgrounds, update notes, announcements and upgrade tips; also a few station figures. */
+export const appVersion = {
+  prefix: '/api/varn-tavio-app/',
+  newVersion: get('v1/basic/version'),
+  checkForceUpdate: get('v1/basic/force_update'),
+  /** Download address of the app package. */
+  qrCode: get('v1/basic/apk_url'),
+  defaultBg: get('v1/basic/background/default?id={id}&isTavio={isTavio}'),
+  deviceStatus: get('v2/devices/status/station/{station_id}'),
+  stationBg: get('v1/basic/background?id={id}&isTavio={isTavio}'),
+  uploadBg: post('v1/basic/background/upload?id={id}'),
+  updateContent: get('v1/basic/update_content?isTavio={isTavio}'),
+  getBackground: get('v2/basic/background'),
+  selfUse: get('v3/stations/{stationId}/self_use_ratio/month_curve'),
+  getStationsTotal: post('v3/stations/stations/{stationId}/profit'),
+  topology: post('v1/topology/topology_info/station_id/{stationId}'),
+  getRevenueAnalysis: get('v4/revenue_analysis/profit/months/{station_id}/{year}'),
+  getCurrentseries: get('v1/series/current/inverterId/{inverterId}'),
+  getElectricity: get('v4/revenue_analysis/electricity/months/{station_id}/{year}'),
+  updateCurrentSeries: put('v1/series/edit/{inverterId}'),
+  total: post('v3/stations/stations/{stationId}/profit'),
+  basicConfig: get('v1/basic/config'),
+  addUserOrWatchAnnouncement: post('notification/addUserOrWatchAnnouncement'),
+  addUserUpgradeTips: post('notification/addUserUpgradeTips'),
+  tips: post('notification/upgrade/tips'),
+  upgradeAnnouncement: get('notification/upgrade_announcement'),
+}
+
+/** Home tab: identity, construction periods, first-priority station, station page, quick access. */
+export const tabHome = {
+  prefix: '/api/',
+  idType: get('process-control/permission/stations/id_type'),
+  identityInfo: get('process-control/permission/identity_info'),
+  progressDetail: get('process-control/progress/periods/{thingId}'),
+  firstPriority: get('watchman/app/stations/first_priority/info'),
+  stationPriority: get('watchman/app/stations/{id}/info'),
+  stationPage: post('watchman/app/stations/page'),
+  quickAccess: get('watchman/app/stations/quick_access'),
+  deleteQuickAccess: del('watchman/app/users/quick_access/stations/{id}'),
+  addQuickAccess: post('watchman/app/stations/{id}/quick_access'),
+}
+
+/** Product-app home pages. */
+export const home = {
+  prefix: '/api/varn-v2-tavio-app/homepage/v1',
+  maintainBaseInfo: get('maintenance_manage/detail'),
+  maintainModuleInfo: get('modules/info'),
+  powerMonitorInfo: get('carbon_monitor/basic/info'),
+  powerMonitorStationCard: get('station_card'),
+  powerMonitorTagCurve: post('tag_curve'),
+  detail: get('assets_manage/detail'),
+  electricityRanking: post('electricity_ranking'),
+  cardsInfo: post('application_cards'),
+}
+
+/** O&M overview and the app home page choice. */
+export const maintainDuverAveri = {
+  prefix: '/api/varn-tavio-app/v4/',
+  stationSummary: get('maintain_super_brain/status/station/summary'),
+  powerGenerationAssessment: get('maintain_super_brain/guarantees/e/progress/permission'),
+  monthMaintainLog: get('scene_maintain/curr_month/statistics'),
+  powerGenerationRanking: post('stations/performance_ranks/e/months/page'),
+  appHomePage: get('user_tenant/app_home_page'),
+  setAppHomePage: put('user_tenant/app_home_page?homePage={homePage}'),
+}
+
+/** Home rankings: provinces and cities, electricity and profit rankings. */
+export const scoreRank = {
+  prefix: '/api/varn-v2-tavio-app/homepage/v1/',
+  allProvincesCities: get('all_provinces_cities'),
+  electricityRanking: post('electricity_ranking'),
+  profitRanking: post('profit_ranking'),
+}

@@ -1,0 +1,59 @@
+import { get, post, put } from './types'
+
+/** Device alarms. */
+export const alarmStatic = {
+  prefix: '/api/varn-tavio-app',
+  count: get('v1/alarms/devices/count'),
+  index: post('v2/alarms/devices/page'),
+  maintainTask: post('v1/maintain_task/page'),
+  show: get('v2/alarms/devices/{alarmId}'),
+  curves: get('v1/alarms/devices/{deviceId}/tags/curves'),
+  relieve: put('v1/alarms/{alarmId}/relieve'),
+  batch: put('v1/alarms/relieve/batch'),
+}
+
+/** Early warnings. */
+export const warning = {
+  prefix: '/api/varn-tavio-app',
+  alternative: post('v1/warning/alternative'),
+  show: get('v1/warning/detail/{warningId}'),
+  index: post('v1/warning/page'),
+}
+
+/** Warning messages. */
+export const message = {
+  prefix: '/api/varn-tavio-app/',
+  messageDetail: get('v1/message/warning/{id}'),
+  messageList: post('v1/message/warnings/page'),
+  latest: get('v1/message/device/{code}/warnings'),
+  stationMessageList: post('v5/message/warnings/page'),
+  stationMessageDetail: get('v5/message/warnings/station/detail/{id}'),
+}
+
+/** Station notifications. */
+export const messageV2 = {
+  prefix: '/api/varn-v2-tavio-app/',
+  stationMessageList: post('notification/v1/page'),
+  stationMessageDetail: get('notification/v1/warnings/station/detail/{id}'),
+}
+
+/** Push message settings. */
+export const messageConvert = {
+  prefix: '/api/varn-message-convert/',
+  allMessage: get('message/all_info'),
+  allConfig: get('message/all_config'),
+  updateConfig: put('message/update/config'),
+  messageList: post('message/page/{message_type_id}'),
+}
+
+/** Notices. */
+export const notification = {
+  prefix: '/api/varn-tavio-app',
+  homePages: get('v1/notification/home_pages'),
+  index: post('v1/notification/page'),
+  unReadById: put('v1/notification/unread/clear/{id}'),
+  clear: put('v1/notification/{category}/unread/clear'),
+  devices: post('v1/notification/devices/page'),
+  noticeDetail: get('v1/notification/{id}'),
+  readMessage: put('v1/notification/unread/clear/{id}'),
+}

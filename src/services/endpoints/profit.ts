@@ -1,0 +1,49 @@
+import { get, post, put } from './types'
+
+/** Generation guarantee progress. */
+export const guarantee = {
+  prefix: '',
+  periodsProgresses: get('/api/varn-tavio-app/v4/guarantee/e/stations/{station_id}/periods/progresses'),
+  currMonthProgresses: get('/api/varn-v2-tavio-app/guarantee/e/v1/users/stations/curr_month/progresses/permission'),
+  currPeriodProgresses: post('/api/varn-v2-tavio-app/guarantee/e/v1/stations/curr_period/progresses'),
+  guarantee: get('/api/varn-tavio-app/v4/guarantee/e/users/stations/curr_month/progresses/permission'),
+}
+
+/** Revenue analysis. */
+export const revenueAnalysis = {
+  prefix: '/api/varn-tavio-app/v1/revenue_analysis',
+  electricity: get('electricity/months/{stationId}/{year}'),
+  profit: get('profit/months/{stationId}/{year}'),
+}
+
+/** Station profit: rewards ranking, cost, investment rewards, overview. */
+export const profit = {
+  prefix: '/api/varn-v2-tavio-app',
+  rewards: post('station/profit/v1/station/rewards'),
+  cost: put('station/profit/v1/{stationId}/cost'),
+  investRewards: get('station/profit/v1/{stationId}/invest_rewards'),
+  overview: get('station/profit/v1/{stationId}/overview'),
+}
+
+/** Station profit overview. */
+export const profitOverview = {
+  prefix: '/api/varn-v2-tavio-app',
+  cost: put('station/profit/v1/{stationId}/cost'),
+  investRewards: get('station/profit/v1/{stationId}/invest_rewards'),
+  overview: get('station/profit/v1/{stationId}/overview'),
+  curves: post('curves/v1/things/{id}/metrics/t1/curves'),
+}
+
+/** System profit. */
+export const profitSys = {
+  prefix: '/api/varn-v2-tavio-app',
+  ess: get('system/profit/v1/ess/{systemId}/overview'),
+  pv: get('system/profit/v1/pv/{systemId}/overview'),
+  settlement: get('system/profit/v1/{systemId}/settlement'),
+}
+
+/** Profit curves. */
+export const stationV3Profit = {
+  prefix: '/api/varn-v2-tavio-app',
+  curves: post('curves/v1/things/{id}/metrics/t1/curves'),
+}

@@ -1,0 +1,102 @@
+import { del, get, post, put } from './types'
+
+/** Construction progress. */
+export const processControl = {
+  prefix: '/api/process-control',
+  subMatterDetails: get('project/sub_matter_details/{station_id}/{period_id}'),
+  unComplete: get('project/un_complete/{station_id}/{period_id}'),
+  uploadpic: post('progress/sub/finish'),
+  fileUrl: post('progress/file_url'),
+  periodTime: get('progress/period_time/{thing_id}'),
+  expectTime: post('progress/expect_time/{thing_id}'),
+  finishTime: post('progress/finish_time/{thing_id}'),
+  allStationProcess: get('project/under_tenant/all_station'),
+  milepost: get('progress/milepost/{thingId}'),
+  overviewStations: post('project/under_tenant/all_station/page'),
+}
+
+/** Progress page of the user's stations. */
+export const stationProcess = {
+  prefix: '/api/process-control',
+  index: post('project/under_user/all_station/page'),
+}
+
+/** Project collections: price-template categories, tenants, thing-template attributes. */
+export const projectCollections = {
+  prefix: '/api/varn-tavio-app',
+  index: post('v1/project_collections/electricity_price_templates/categories/page'),
+  tenants: post('v1/project_collections/tenants'),
+  attributes: get('v1/project_collections/thing_templates/{template_code}/attributes'),
+}
+
+/** Asset contracts. */
+export const constract = {
+  prefix: '/api',
+  list: post('manager/contracts/page'),
+  create: post('varn-tavio-app/v3/contracts'),
+  show: get('varn-tavio-app/v3/contracts/{id}'),
+  update: put('varn-tavio-app/v3/contracts/{id}'),
+  exist: get('manager/contracts/exist_same_value'),
+  delete: del('manager/contracts/{id}'),
+  getInvestType: get('varn-tavio-app/v2/contracts/invest_type'),
+}
+
+/** Thing templates and the user's things. */
+export const thingTemplate = {
+  prefix: '/api/voroza',
+  attributes: get('thing_templates/{code}/attributes'),
+  getThingsByUser: get('things/template_type_code/user'),
+}
+
+/** Topology of a thing: instant copy, drafts, added things. */
+export const topology = {
+  prefix: '/api/voroza/topologies',
+  create: post('{thingId}/instant'),
+  delete: del('{thingId}/all'),
+  submit: post('{thingId}/drafts'),
+  addSingle: post('{thingId}/instant/{nodeId}/things/single'),
+  addMultiple: post('{thingId}/instant/{parentNodeId}/things/multiple'),
+}
+
+/** Quick station build. */
+export const stationBuild = {
+  prefix: '/api/varn-tavio-app/v1',
+  batch: post('quick_stations/{stationId}/devices/batch'),
+  writeConfig: post('quick_stations/{stationId}/devices/electricity_meters/write_config'),
+  delete: del('quick_stations/{stationId}/devices/{id}'),
+  requestAudit: get('quick_stations/audit/request/{id}'),
+  index: post('quick_stations/processes/page'),
+  processes: post('quick_stations/{stationId}/processes'),
+  latestStatus: get('quick_stations/{stationId}/processes/latestStatus'),
+  show: get('quick_stations/{stationId}/processes/status/{status}'),
+  meterConfig: get('quick_stations/{stationId}/devices/electricity_meters/{id}'),
+  dataCheck: post('quick_stations/{stationId}/devices/electricity_meters/data_check/{id}'),
+  getMounts: get('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/curr/mounts'),
+  updateMounts: put('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/curr/mounts'),
+  getChildren: get('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/leaf/mounts'),
+  updateChildren: put('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/leaf/mounts'),
+}
+
+/** Quick station build, version 6. */
+export const stationBuildNew = {
+  prefix: '/api/varn-tavio-app/v6/',
+  writeConfig: post('quick_stations/{stationId}/devices/electricity_meters/write_config'),
+  meterConfig: get('quick_stations/{stationId}/devices/electricity_meters/{id}'),
+  getMounts: get('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/curr/mounts'),
+  updateMounts: put('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/curr/mounts'),
+  processes: post('quick_stations/{stationId}/processes'),
+  show: get('quick_stations/{stationId}/processes/status/{status}'),
+  latestStatus: get('quick_stations/{stationId}/processes/latestStatus'),
+}
+
+/** PV investment calculation. */
+export const pvCalculation = {
+  prefix: '/api/micro-grid/measurement/pv/',
+  provinceCity: get('province_city'),
+  businessPrice: get('business_price'),
+  commit: post('commit'),
+  result: get('{id}/result'),
+  page: post('page'),
+  projectInfo: get('project_info'),
+  yearOpCost: get('year_op_cost'),
+}

@@ -1,0 +1,91 @@
+import { get, post } from './types'
+
+/** Station lists, districts, map, quick access. */
+export const stations = {
+  prefix: '/api/varn-tavio-app/',
+  getDistrict: get('v5/user/stations/district/select'),
+  getArea: get('v5/asset/list/district/select'),
+  stationsStatistics: get('v1/stations/tenant/stations/statistics'),
+  getAllStationList: post('v1/stations/stations/page'),
+  setQuickStation: post('v1/stations/stations/{station_id}/quick_access'),
+  getQucickStations: post('v1/stations/stations/quick_access'),
+  deleteQucickStations: post('v1/stations/users/quick_access/stations/{station_id}'),
+  getCreditData: get('v1/stations/credit/config'),
+  getStationsDistrict: get('v1/stations/user/stations/district'),
+  map: get('v5/user/stations/map'),
+  getOperationLog: get('v1/scene_maintain/overview'),
+  getAllStationListNew: post('better/stations/running/v1/all_page'),
+  setQuickStationNew: post('better/stations/running/quick_access'),
+}
+
+/** Newly grid-connected stations. */
+export const nearlyGrid = {
+  prefix: '/api/varn-tavio-app',
+  index: post('v4/stations/nearly_grid/page'),
+  summary: get('v4/stations/nearly_grid/summary?recentMonth={recentMonth}'),
+}
+
+/** Station basic information. */
+export const singleStationInfo = {
+  prefix: '/api/varn-tavio-app/v1',
+  basic: get('stations/station/basic/{id}'),
+}
+
+/** Station profit segments, weather, month bill, self-use curve. */
+export const stationinfo = {
+  prefix: '/api/watchman/app',
+  today: post('v2/stations/{stationId}/profits/segments'),
+  weather: post('stations/{stationId}/weathers'),
+  bill: get('v2/stations/{stationId}/bill/month/offset/{offset}'),
+  selfuse: get('stations/{stationId}/self_use_ratio/month_curve'),
+}
+
+/** Station header: in-service systems, background. */
+export const stationHome = {
+  prefix: '/api/varn-v2-tavio-app',
+  basic: get('station/common/v1/{stationId}/in_service/system'),
+  getBackground: get('station/common/v1/background'),
+  uploadBg: post('station/common/v1/background/upload'),
+}
+
+/** Station figures and curves. */
+export const stationDetail = {
+  prefix: '/api/varn-tavio-app',
+  monthsGen: get('v4/asset/{stationId}/elec/curve/months'),
+  months: get('v4/asset/{stationId}/profit/curve/months'),
+  month: get('v4/asset/{stationId}/profit/info/month'),
+  today: get('v4/asset/{stationId}/profit/info/today'),
+  total: get('v4/asset/{stationId}/profit/info/total'),
+  status: get('v4/asset/{stationId}/running/status'),
+  monthsSelfUse: get('v4/asset/{stationId}/self_use_rate/curve/months'),
+  progresses: get('v4/asset/{stationId}/year/progresses'),
+  curves: post('v4/asset/curve/daily'),
+  contribution: get('v4/asset/{stationId}/social/contribution'),
+}
+
+/** Station profit figures. */
+export const stationProfit = {
+  prefix: '/api/varn-tavio-app',
+  monthsGen: get('v4/asset/{stationId}/elec/curve/months'),
+  months: get('v4/asset/{stationId}/profit/curve/months'),
+  month: get('v4/asset/{stationId}/profit/info/month'),
+  today: get('v4/asset/{stationId}/profit/info/today'),
+  total: get('v4/asset/{stationId}/profit/info/total'),
+  status: get('v4/asset/{stationId}/running/status'),
+  monthsSelfUse: get('v4/asset/{stationId}/self_use_rate/curve/months'),
+  progresses: get('v4/asset/{stationId}/year/progresses'),
+}
+
+/** Common data: image upload, production time, in-service stations, telemetry, curves, things. */
+export const general = {
+  prefix: '/api/watchman',
+  upload: post('work_modes/common/files/images/upload'),
+  productionTime: get('work_modes/common/station/{id}/production_time'),
+  inService: get('work_modes/common/stations/status_of_constructions/in_service'),
+  detail: get('work_modes/common/telemetry/things/{thingId}/detail'),
+  min: get('work_modes/common/things/{id}/tags/curves/5min'),
+  accumulations: get('work_modes/common/things/{id}/tags/curves/accumulations'),
+  assetManagement: get('work_modes/common/user/judge/metric/asset_management'),
+  things: get('work_modes/common/users/templates/devices/things'),
+  things2: get('work_modes/common/users/templates/things'),
+}

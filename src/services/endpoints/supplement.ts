@@ -1,0 +1,17 @@
+/**
+ * Endpoints that screens of "3.0" call and that the platform's published tables lack.
+ * Each moves to its area as soon as the platform confirms it.
+ */
+import { scoreRank as homeRanks } from './home'
+import { post } from './types'
+
+export const newAssets = {
+  prefix: '/api/varn-v2-tavio-app/assets/ledger/v1/',
+  list: post('status/list'),
+}
+
+export const scoreRank = {
+  ...homeRanks,
+  index: { ...post('v4/stations/performance_ranks/e/months/page'), prefix: '/api/varn-tavio-app' },
+  profits: { ...post('v4/stations/performance_ranks/profits/months/page'), prefix: '/api/varn-tavio-app' },
+}

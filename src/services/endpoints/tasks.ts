@@ -1,0 +1,68 @@
+import { del, get, post, put } from './types'
+
+/** Todos and maintenance tasks. */
+export const todo = {
+  prefix: '/api/varn-tavio-app',
+  create: post('v1/todos'),
+  getAll: post('v1/todos/alternatives/{queryType}'),
+  show: get('v1/todos/maintain_logs/{maintainLogId}'),
+  todoList: post('v1/todos/page'),
+  devices: get('v1/todos/stations/devices'),
+  stationDevices: get('v1/todos/stations/{stationId}/devices'),
+  unrecoveredDeviceAlarms: get('v1/todos/stations/unrecovered_alarms'),
+  deleteTask: del('v1/maintain_task/{taskId}'),
+  unrecoveredAlarms: get('v1/todos/stations/unrecovered_station_alarms'),
+  alarms: get('v1/todos/stations/{stationId}/unrecovered_alarms'),
+  unrecoveredStationAlarms: get('v1/todos/stations/{stationId}/unrecovered_station_alarms'),
+  getAlarmsByAlarmIds: post('v1/maintain_task/maintain_objects'),
+  summary: get('v1/todos/summary'),
+  todoDetail: get('v1/todos/{toDoId}'),
+  maintainTaskDetail: get('v1/maintain_task/{taskId}'),
+  finish: put('v1/todos/{toDoId}/finish'),
+  taskFinish: put('v1/maintain_task'),
+  add: post('v1/maintain_task'),
+  taskOverView: get('v1/maintain_task/task_overview'),
+  processUsers: post('v1/maintain_task/process_users/{stationId}'),
+  getDailyBasicInfo: get('maintain_daily_reports/basic_info/task_types/{taskType}/stations/{stationId}'),
+  getSuperStations: get('v1/commons/project_detail/status_of_constructions/in_service'),
+  getSuperStationBySystem: get('v1/commons/things/{thingId}'),
+}
+
+/** Todo summary. */
+export const todos = {
+  prefix: '/api/varn-tavio-app/v1/todos/',
+  summary: get('summary'),
+}
+
+/** Maintenance tasks. */
+export const maintainTask = {
+  prefix: '/api/varn-tavio-app',
+  maintainTask: post('v1/maintain_task'),
+  maintainTaskPut: put('v1/maintain_task'),
+  latestRecords: post('v1/maintain_task/latest_records'),
+  index: post('v1/maintain_task/page'),
+  taskOverview: get('v1/maintain_task/task_overview'),
+  showDetail: get('v1/maintain_task/{taskId}'),
+  delete: del('v1/maintain_task/{taskId}'),
+  access: get('v1/maintain_task/fault_fix/access/{taskId}'),
+  page: post('v1/maintain_task/fault_fix/assess/device/page'),
+}
+
+/** O&M records. */
+export const devOpsLog = {
+  prefix: '/api/varn-tavio-app/v1/',
+  getlogList: post('scene_maintain/page'),
+  getSceneMaintainType: get('scene_maintain/types'),
+  getsceneMaintainDevices: get('scene_maintain/devices/{id}'),
+  getSceneMaintainStations: get('scene_maintain/stations'),
+  addSceneMaintain: post('scene_maintain'),
+  deleteSceneMaintain: del('scene_maintain/{id}'),
+  modifySceneMaintain: put('scene_maintain'),
+  getKeyUrl: post('file/key_url'),
+}
+
+/** O&M statistics of the month. */
+export const devOpsBriefly = {
+  prefix: '/api/varn-tavio-app/v4/',
+  statistics: get('scene_maintain/curr_month/statistics'),
+}

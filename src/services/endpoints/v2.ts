@@ -1,0 +1,69 @@
+/** The groups of workspace "2.0" that differ from those of the same name in "3.0". */
+import * as account from './account'
+import type { PermissionEntry, PermissionEntry, SurveyInfo } from './account.records'
+import * as analysis from './analysis'
+import * as assets from './assets'
+import * as messages from './messages'
+import * as monitoring from './monitoring'
+import * as stationGroups from './stations'
+import * as tasks from './tasks'
+import { get, post } from './types'
+
+function without<Group extends object, Key extends keyof Group>(group: Group, ...keys: Key[]): Omit<Group, Key> {
+  const rest = { ...group }
+  for (const key of keys) delete rest[key]
+  return rest
+}
+
+export const user = {
+  ...without(account.user, 'system'),
+  permissions: get<{ dataList?: PermissionEntry[] }>('varn-tavio-app/v1/user_tenant/permissions'),
+}
+
+export const monitor = {
+  ...monitoring.monitor,
+  thirtydaysrunhealthy: get('varn-tavio-app/v1/efficiency/station_efficiency/{stationId}/thirty_days_run_healthy'),
+}
+
+export const stations = without(stationGroups.stations, 'getArea')
+
+export const guarantee = {
+  prefix: '/api/varn-tavio-app/',
+  periodsProgresses: get('v4/guarantee/e/stations/{station_id}/periods/progresses'),
+  currMonthProgresses: get('v4/guarantee/e/users/stations/curr_month/progresses/permission'),
+  currPeriodProgresses: post('v1/guarantee/e/stations/curr_period/progresses'),
+  guarantee: get('v4/guarantee/e/users/stations/curr_month/progresses/permission'),
+}
+
+/** Performance rankings of a month. */
+export const scoreRank = {
+  prefix: '/api/varn-tavio-app',
+  index: post('v4/stations/performance_ranks/e/months/page'),
+  profits: post('v4/stations/performance_ranks/profits/months/page'),
+}
+
+export const dust = { ...analysis.dust, cleanRecommends: get('{station_id}/clean_recommends') }
+
+export const ledger = { ...assets.ledger, stationV2LedgerDetail: get('v2/stations/{station_id}/details') }
+
+export const alarmStatic = {
+  ...messages.alarmStatic,
+  index: post('v1/alarms/devices/page'),
+  show: get('v1/alarms/devices/{alarmId}'),
+}
+
+export const todo = without(tasks.todo, 'getSuperStations', 'getSuperStationBySystem')
+
+export const control = {
+  prefix: '/api/varn-tavio-app',
+  update: post('inverter/control/command/down/{password}'),
+  button: get('inverter/control/{thingId}/button'),
+}
+
+export const survey = {
+  prefix: '/api/varn-tavio-app',
+  v1: get<SurveyInfo | undefined>('questionnaire/v1'),
+}
+
+/** Under another name in "3.0". */
+export const profit = stationGroups.stationProfit
