@@ -1,0 +1,142 @@
+import type { ReactNode } from 'react'
+import {
+  type GestureResponderEvent,
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableHighlight,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import rightArrow from '@/assets/img/components/icon-right-arrow.png'
+import { Text } from '@/components/Text'
+import { Colors, Dimension } from '@/theme'
+import { isText } from './isText'
+
+const INSET = 16
+
+interface CellProps {
+  title?: ReactNode
+  desc?: ReactNode
+  value?: ReactNode
+  /** Draws an arrow at the end of the row. */
+  isLink?: boolean
+  prefixIcon?: ImageSourcePropType
+  /** A small badge after the title; it has no fill of its own. */
+  flag?: string
+  flagStyle?: StyleProp<TextStyle>
+  onPress?: (event: GestureResponderEvent) => void
+  testID?: string
+  style?: StyleProp<ViewStyle>
+  showHairline?: boolean
+  /** The hairline runs under the whole row. */
+  showHairlineLong?: boolean
+}
+
+/** A row of a settings list. */
+export function Cell(props: CellProps) {
+  const { title, desc, value, isLink, prefixIcon, onPress, testID, style, showHairline, showHairlineLong } = props
+  const hasLeft = isGiven(title) || isGiven(desc) || prefixIcon !== undefined
+  const hasRight = isGiven(value) || isLink === true
+  const row = (
+    <View testID={testID && `${testID}-view`} style={[styles.row, style]}>
+      <View
+        style={[
+          styles.content,
+          (showHairline || showHairlineLong) && styles.hairline,
+          showHairlineLong && styles.overInset,
+        ]}
+      >
+        {hasLeft ? <LeftBlock {...props} alone={!hasRight} /> : null}
+        {hasRight ? (
+          <View style={styles.right}>
+            <CellText style={styles.value} boxStyle={[styles.fill, hasLeft && styles.atEnd]}>
+              {value}
+            </CellText>
+            {isLink ? <Image source={rightArrow} resizeMode="contain" fadeDuration={0} style={styles.arrow} /> : null}
+          </View>
+        ) : null}
+      </View>
+    </View>
+  )
+  if (!onPress) return <View testID={testID}>{row}</View>
+  return (
+    <TouchableHighlight role="button" testID={testID} onPress={onPress}>
+      {row}
+    </TouchableHighlight>
+  )
+}
+
+function LeftBlock({ title, desc, prefixIcon, flag, flagStyle, alone }: CellProps & { alone: boolean }) {
+  return (
+    <View style={[styles.left, !alone && styles.leftShared]}>
+      <View style={styles.titleLine}>
+        {prefixIcon ? <Image source={prefixIcon} resizeMode="contain" fadeDuration={0} style={styles.icon} /> : null}
+        <CellText style={styles.title}>{title}</CellText>
+        {flag ? <Text style={[styles.flag, flagStyle]}>{flag}</Text> : null}
+      </View>
+      {desc ? <CellText style={styles.desc}>{desc}</CellText> : null}
+    </View>
+  )
+}
+
+interface CellTextProps {
+  style: StyleProp<TextStyle>
+  boxStyle?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+function CellText({ style, boxStyle, children }: CellTextProps) {
+  return (
+    <View style={[styles.box, boxStyle]}>
+      {isText(children) ? (
+        <Text numberOfLines={1} style={[styles.text, style]}>
+          {children}
+        </Text>
+      ) : (
+        children
+      )}
+    </View>
+  )
+}
+
+function isGiven(part: ReactNode): boolean {
+  return part !== undefined && part !== null && part !== false && part !== ''
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 50,
+    paddingHorizontal: INSET,
+    backgroundColor: Colors.white,
+  },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
+  hairline: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.borderLight },
+  overInset: { marginHorizontal: -INSET, paddingHorizontal: INSET },
+  left: { flexGrow: 1 },
+  leftShared: { flexGrow: 0, maxWidth: '80%', marginRight: 12 },
+  titleLine: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 20, height: 20, marginRight: 4 },
+  title: { fontSize: Dimension.fontBase, color: Colors.txtDark },
+  flag: {
+    marginLeft: 4,
+    paddingHorizontal: 4,
+    paddingVertical: 2,
+    borderRadius: 2,
+    fontSize: Dimension.fontSmall,
+    lineHeight: 12,
+    color: Colors.txtWhite,
+  },
+  desc: { marginTop: 4, fontSize: Dimension.fontSmall, color: Colors.txtDesc },
+  right: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  value: { fontSize: Dimension.fontBase, color: Colors.txtDesc },
+  arrow: { width: 16, height: 16, marginLeft: 4 },
+  box: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  fill: { flexGrow: 1 },
+  atEnd: { justifyContent: 'flex-end' },
+  text: { flexShrink: 1 },
+})

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Text } from '@/components/Text'
+import { Colors } from '@/theme'
+import { isText } from './isText'
+
+interface DividerProps {
+  dashed?: boolean
+  style?: StyleProp<ViewStyle>
+  /** A caption in the middle of the line. */
+  children?: ReactNode
+}
+
+export function Divider({ dashed, style, children }: DividerProps) {
+  const line = <View style={[styles.line, dashed && styles.dashed]} />
+  return (
+    <View style={[styles.row, style]}>
+      {line}
+      {children ? (
+        <>
+          <View style={styles.caption}>
+            {isText(children) ? <Text style={styles.text}>{children}</Text> : children}
+          </View>
+          {line}
+        </>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', width: '100%', height: 1, marginBottom: 20 },
+  line: { flex: 1, height: 0, borderWidth: StyleSheet.hairlineWidth, borderColor: Colors.borderDark },
+  dashed: { borderStyle: 'dashed' },
+  caption: { height: 22 },
+  text: { marginHorizontal: 12, fontSize: 16, fontWeight: '400', lineHeight: 22, color: Colors.txtDark },
+})
