@@ -1,9 +1,9 @@
 // Installs what is missing, builds the app for the browser and serves it with the simulated platform.
-import { buildWeb, webFolder } from './lib/build.mjs'
 import { installPackages } from './lib/install.mjs'
 import { tool } from './lib/run.mjs'
 
 await installPackages()
+const { buildWeb, webFolder } = await import('./lib/build.mjs')
 console.log('Building the app …')
 await buildWeb()
 await tool('tsx', ['simulator/main.ts', '--app', webFolder, ...process.argv.slice(2)])

@@ -10,3 +10,7 @@ declare module '*.ttf' {
   const font: number
   export default font
 }
+declare module '*.html' {
+  const page: number
+  export default page
+}

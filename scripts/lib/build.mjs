@@ -1,5 +1,6 @@
 import { existsSync, readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
+import { buildPages } from './pages.mjs'
 import { root, tool } from './run.mjs'
 
 const sources = [
@@ -28,6 +29,7 @@ export async function buildWeb() {
   const built = join(webFolder, 'metadata.json')
   if (existsSync(built) && statSync(built).mtimeMs > Math.max(...sources.map((name) => newest(join(root, name)))))
     return
+  buildPages()
   await tool('expo', ['export', '--platform', 'web', '--output-dir', webFolder], {
     capture: true,
     env: { EXPO_PUBLIC_APP_ENV: 'dev' },

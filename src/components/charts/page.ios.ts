@@ -1,0 +1,3 @@
+import page from './tpl.html'
+
+export const chartPage = page

@@ -1,0 +1,1 @@
+export const chartPage = { uri: '/pages/tpl.html' }

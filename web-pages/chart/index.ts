@@ -1,0 +1,83 @@
+import { BarChart, GaugeChart, LineChart, PieChart } from 'echarts/charts'
+import {
+  DataZoomComponent,
+  GraphicComponent,
+  GridComponent,
+  LegendComponent,
+  MarkAreaComponent,
+  MarkLineComponent,
+  MarkPointComponent,
+  TitleComponent,
+  TooltipComponent,
+} from 'echarts/components'
+import { type EChartsCoreOption, init, use } from 'echarts/core'
+import { CanvasRenderer } from 'echarts/renderers'
+import type { ChartBridgeMessage, ChartStart } from './messages'
+import { revive } from './revive'
+import { rememberTap } from './variables'
+
+use([BarChart, GaugeChart, LineChart, PieChart, CanvasRenderer])
+use([GridComponent, TooltipComponent, LegendComponent, TitleComponent, GraphicComponent])
+use([DataZoomComponent, MarkAreaComponent, MarkLineComponent, MarkPointComponent])
+
+declare global {
+  interface Window {
+    ReactNativeWebView: { postMessage(text: string): void }
+    startChart(start: ChartStart): void
+  }
+}
+
+const post = (message: ChartBridgeMessage) => window.ReactNativeWebView.postMessage(JSON.stringify(message))
+
+/** JSON text in which an object that was already written is left out. */
+function toText(value: unknown): string {
+  const written = new WeakSet<object>()
+  return JSON.stringify(value, (_key, part) => {
+    if (part === null || typeof part !== 'object') return part
+    if (written.has(part)) return undefined
+    written.add(part)
+    return part
+  })
+}
+
+const toOption = (option: object) => revive(option) as EChartsCoreOption
+
+window.startChart = ({ width, height, autoHideToolTip, restoreDataZoom, notMerge, windowMountVar }) => {
+  const main = document.getElementById('main')
+  if (!main) throw new Error('The page has no place for a chart.')
+  main.style.width = `${width}px`
+  main.style.height = `${height}px`
+  const chart = init(main)
+
+  const update = ({ data }: MessageEvent) => {
+    if (typeof data !== 'string') return
+    const next = toOption(JSON.parse(data))
+    if (autoHideToolTip) chart.dispatchAction({ type: 'hideTip' })
+    const { dataZoom } = (chart.getOption() ?? {}) as { dataZoom?: object }
+    if (!restoreDataZoom && dataZoom) next.dataZoom = dataZoom
+    chart.setOption(next, notMerge ? { notMerge, replaceMerge: ['series', 'xAxis', 'yAxis'] } : undefined)
+  }
+  // Android's web view speaks to the document, all others to the window.
+  window.addEventListener('message', update)
+  document.addEventListener('message', update as EventListener)
+
+  chart.on('click', (event) => {
+    const value = toText(event)
+    rememberTap(windowMountVar, { data: value })
+    post({ type: 'chartClick', value })
+  })
+  chart.on('legendselectchanged', (event) => {
+    const value = toText(event)
+    rememberTap(windowMountVar, { data: value })
+    post({ type: 'lengendClick', value })
+  })
+  chart.getZr().on('click', ({ offsetX, offsetY }) => {
+    const point = [offsetX, offsetY]
+    if (!chart.containPixel('grid', point)) return
+    const index = chart.convertFromPixel({ seriesIndex: 0 }, point)?.[0]
+    if (typeof index !== 'number' || Number.isNaN(index)) return
+    rememberTap(windowMountVar, { index })
+    post({ type: 'zrClick', value: index })
+  })
+  post({ type: 'ready' })
+}

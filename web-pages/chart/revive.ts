@@ -1,0 +1,20 @@
+import { functions } from './functions'
+
+export interface FunctionReference {
+  $function: string
+  arguments: unknown[]
+}
+
+const isReference = (value: object): value is FunctionReference => '$function' in value
+
+/** Puts the page's functions where an option names them. */
+export function revive(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(revive)
+  if (value === null || typeof value !== 'object') return value
+  if (!isReference(value)) {
+    return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, revive(part)]))
+  }
+  if (!Object.hasOwn(functions, value.$function)) throw new Error(`The chart page has no function ${value.$function}.`)
+  const make = functions[value.$function as keyof typeof functions] as (...given: unknown[]) => unknown
+  return make(...value.arguments)
+}
