@@ -1,3 +1,5 @@
+import type { AssetsFileItem, SignedContract } from './assets.records'
+import type { PageResult } from './paging'
 import { get, post } from './types'
 
 /** The user's assets. */
@@ -41,8 +43,8 @@ export const assetsList = {
 export const assetsFile = {
   prefix: '/api/voroza/app/',
   assetsList: get('asset/has_contract_asset'),
-  allAssets: get('asset/all_asset'),
-  index: get('asset/contract'),
+  allAssets: get<PageResult<AssetsFileItem>>('asset/all_asset'),
+  index: get<{ dataList?: SignedContract[] }>('asset/contract'),
 }
 
 /** Asset ledgers. */

@@ -1,3 +1,4 @@
+import type { AppBasicConfig, UpgradeTips } from './home.records'
 import { del, get, post, put } from './types'
 
 /** Basic services: version, forced update, download link, backgrounds, update notes, announcements and upgrade tips; also a few station figures. */
@@ -6,7 +7,7 @@ export const appVersion = {
   newVersion: get('v1/basic/version'),
   checkForceUpdate: get('v1/basic/force_update'),
   /** Download address of the app package. */
-  qrCode: get('v1/basic/apk_url'),
+  qrCode: get<string>('v1/basic/apk_url'),
   defaultBg: get('v1/basic/background/default?id={id}&isTavio={isTavio}'),
   deviceStatus: get('v2/devices/status/station/{station_id}'),
   stationBg: get('v1/basic/background?id={id}&isTavio={isTavio}'),
@@ -21,10 +22,10 @@ export const appVersion = {
   getElectricity: get('v4/revenue_analysis/electricity/months/{station_id}/{year}'),
   updateCurrentSeries: put('v1/series/edit/{inverterId}'),
   total: post('v3/stations/stations/{stationId}/profit'),
-  basicConfig: get('v1/basic/config'),
+  basicConfig: get<AppBasicConfig>('v1/basic/config'),
   addUserOrWatchAnnouncement: post('notification/addUserOrWatchAnnouncement'),
   addUserUpgradeTips: post('notification/addUserUpgradeTips'),
-  tips: post('notification/upgrade/tips'),
+  tips: post<UpgradeTips | undefined>('notification/upgrade/tips'),
   upgradeAnnouncement: get('notification/upgrade_announcement'),
 }
 

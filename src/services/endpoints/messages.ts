@@ -1,3 +1,4 @@
+import type { NotificationCategory } from './messages.records'
 import { get, post, put } from './types'
 
 /** Device alarms. */
@@ -49,7 +50,7 @@ export const messageConvert = {
 /** Notices. */
 export const notification = {
   prefix: '/api/varn-tavio-app',
-  homePages: get('v1/notification/home_pages'),
+  homePages: get<{ notificationCategories?: NotificationCategory[] }>('v1/notification/home_pages'),
   index: post('v1/notification/page'),
   unReadById: put('v1/notification/unread/clear/{id}'),
   clear: put('v1/notification/{category}/unread/clear'),

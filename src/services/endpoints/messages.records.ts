@@ -1,0 +1,4 @@
+export interface NotificationCategory {
+  /** Whether the category holds unread messages. */
+  unreadFlag?: boolean
+}
