@@ -1,0 +1,60 @@
+import { type Ref, useEffect, useImperativeHandle, useReducer } from 'react'
+import { StyleSheet } from 'react-native'
+import { FadeView } from '@/components/FadeView'
+import { PressArea } from '@/components/PressArea'
+import { SHORT } from './toast/durations'
+import type { ToastHandle } from './toast/hosts'
+import { emptyQueue, toastEntry, toastQueue } from './toast/queue'
+import { ToastHintBox, type ToastLook, ToastText } from './toast/ToastBody'
+
+interface Props {
+  look: ToastLook
+  ref?: Ref<ToastHandle>
+}
+
+/** Shows one message at a time, over all else in its parent. */
+export function ToastHost({ look, ref }: Props) {
+  const [{ current, visible, turn }, dispatch] = useReducer(toastQueue, emptyQueue)
+
+  useImperativeHandle(
+    ref,
+    (): ToastHandle => ({
+      toast(...args) {
+        const entry = toastEntry(args)
+        if (entry) dispatch({ type: 'add', entry })
+      },
+      loading: (message) => dispatch({ type: 'add', entry: { message, hintType: 'loading' } }),
+      closeLoading: () => dispatch({ type: 'closeLoading' }),
+    }),
+    [],
+  )
+
+  useEffect(() => {
+    if (!current || current.hintType === 'loading') return
+    const timer = setTimeout(() => dispatch({ type: 'hide' }), current.duration || SHORT)
+    return () => clearTimeout(timer)
+  }, [current])
+
+  if (!current) return null
+  return (
+    <FadeView
+      key={turn}
+      visible={visible}
+      animationEnd={() => dispatch({ type: 'gone' })}
+      style={[styles.layer, current.hintType ? styles.middle : styles.bottom]}
+    >
+      {look.tapHides && <PressArea testID="toast-layer" style={StyleSheet.absoluteFill} onPress={() => dispatch({ type: 'hide' })} />}
+      {current.hintType ? (
+        <ToastHintBox type={current.hintType} message={current.message} look={look} />
+      ) : (
+        <ToastText message={current.message} look={look} />
+      )}
+    </FadeView>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 999, alignItems: 'center' },
+  middle: { justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+})

@@ -1,0 +1,3 @@
+/** How long toasts stay, in milliseconds. */
+export const SHORT = 1500
+export const LONG = 3000

@@ -1,0 +1,27 @@
+import type { ToastHintType } from './queue'
+
+/** Without a message only the sign of the kind is shown. */
+type ToastArguments =
+  [message: string, duration: number, hintType?: ToastHintType] | [duration: number, hintType?: ToastHintType]
+
+export type ToastApi = (...args: ToastArguments) => void
+
+export interface ToastHandle {
+  toast: ToastApi
+  loading(message?: string): void
+  closeLoading(): void
+}
+
+/** The mounted hosts, newest last: one in each root and one in each open window. */
+const hosts: ToastHandle[] = []
+
+/** For a host's `ref`. Each host removes itself, as windows need not close in the reverse order of their opening. */
+export function joinHosts(host: ToastHandle | null) {
+  if (!host) return
+  hosts.push(host)
+  return () => {
+    hosts.splice(hosts.indexOf(host), 1)
+  }
+}
+
+export const newestHost = () => hosts.at(-1)

@@ -1,0 +1,53 @@
+export type ToastHintType = 'loading' | 'success' | 'warning' | 'error'
+
+export interface ToastEntry {
+  message?: string
+  /** Milliseconds. */
+  duration?: number
+  hintType?: ToastHintType
+}
+
+export interface ToastQueue {
+  waiting: ToastEntry[]
+  /** On the screen, or fading out when not `visible`. */
+  current?: ToastEntry
+  visible: boolean
+  /** How many entries had their turn. */
+  turn: number
+}
+
+export type ToastAction = { type: 'add'; entry: ToastEntry } | { type: 'closeLoading' | 'hide' | 'gone' }
+
+export const emptyQueue: ToastQueue = { waiting: [], visible: false, turn: 0 }
+
+const isLoading = (entry?: ToastEntry) => entry?.hintType === 'loading'
+
+export function toastQueue(queue: ToastQueue, action: ToastAction): ToastQueue {
+  switch (action.type) {
+    case 'add':
+      return showNext({ ...queue, waiting: [...queue.waiting, action.entry] })
+    case 'hide':
+      return { ...queue, visible: false }
+    case 'gone':
+      return showNext({ ...queue, current: undefined })
+    case 'closeLoading': {
+      if (queue.visible && isLoading(queue.current)) return { ...queue, visible: false }
+      const first = queue.waiting.findIndex(isLoading)
+      return { ...queue, waiting: queue.waiting.filter((_, index) => index !== first) }
+    }
+  }
+}
+
+function showNext(queue: ToastQueue): ToastQueue {
+  const [next, ...waiting] = queue.waiting
+  if (queue.current || !next) return queue
+  return { current: next, waiting, visible: true, turn: queue.turn + 1 }
+}
+
+/** The entry that the arguments of a toast call ask for; a call of any other shape shows nothing. */
+export function toastEntry([first, second, third]: readonly unknown[]): ToastEntry | undefined {
+  if (typeof first === 'string' && typeof second === 'number')
+    return { message: first, duration: second, hintType: third as ToastHintType | undefined }
+  if (typeof first === 'number' && typeof second !== 'number')
+    return { duration: first, hintType: second as ToastHintType | undefined }
+}
