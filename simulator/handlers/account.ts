@@ -1,0 +1,68 @@
+import { groups } from '@/services/endpoints/groups'
+import { failure } from '../http/answers'
+import type { Call } from '../http/call'
+import { serve } from '../http/routes'
+import { type Account, PASSWORD, permissionsOf, SMS_CODE } from '../world/people'
+
+const { user, auth } = groups['3.0']
+
+/** These are called before there is a session. */
+const open = { open: true }
+
+const userInfo = ({ id, phone, name, company }: Account) => ({ id, phone, name, tenantId: company })
+
+const login = (call: Call, account: Account) => ({
+  token: call.sessions.open(account),
+  userInfo: userInfo(account),
+  tenantIdentityList: account.identities.map((code) => ({ code })),
+  tenantProductList: account.products.map((code) => ({ code })),
+})
+
+serve(
+  user.version,
+  (call) => {
+    const account = call.world.people.byPhone(call.text('account'))
+    if (account?.workspace !== '3.0') return { version: '2.0' }
+    return { version: '3.0', domain: call.hosts.user, supportDomain: call.hosts.user }
+  },
+  open,
+)
+
+serve(
+  user.passwordLogin,
+  (call) => {
+    const account = call.world.people.byPhone(call.text('account'))
+    if (!account || call.text('pwd') !== PASSWORD) throw failure('A0210', '账号或密码错误')
+    return login(call, account)
+  },
+  open,
+)
+
+serve(auth.code, () => null, open)
+
+serve(
+  auth.legal,
+  (call) => {
+    if (call.text('code') !== SMS_CODE) throw failure('A0132', '验证码错误，请重新输入')
+    const phone = call.text('phone')
+    return login(call, call.world.people.byPhone(phone) ?? call.world.people.register(phone))
+  },
+  open,
+)
+
+serve(auth.loginStatus, () => null)
+serve(auth.logout, (call) => call.sessions.close(call.token))
+serve(user.current, ({ account, headers }) => ({ ...userInfo(account), clientIp: headers.host }))
+
+serve(user.userInfo, ({ account: { name, role, company, phone } }) => ({
+  userName: name,
+  role,
+  companyName: company,
+  loginAccount: phone,
+}))
+
+serve(user.permissions, ({ account }) => {
+  const permissions = permissionsOf(account)
+  return { assetsManagePermissions: permissions, carePermissions: permissions, powerPermissions: permissions }
+})
+serve(groups['2.0'].user.permissions, ({ account }) => ({ dataList: permissionsOf(account) }))

@@ -1,0 +1,64 @@
+import type { IncomingMessage, ServerResponse } from 'node:http'
+import { stranger } from '../world/people'
+import type { World } from '../world/world'
+import { codes, failure, Refusal, sessionEnded } from './answers'
+import { Call, type CallContext } from './call'
+import type { Faults } from './faults'
+import { readBody } from './reading'
+import { find } from './routes'
+import type { Sessions } from './sessions'
+
+/** A call of the API as the platform received it. */
+export interface LoggedRequest {
+  method: string
+  path: string
+  headers: IncomingMessage['headers']
+  query: Record<string, string>
+  body: unknown
+  /** The result code of the answer; absent while it is under way or when the connection broke. */
+  code?: string
+}
+
+/** So many calls are remembered, the newest. */
+const LOG_LENGTH = 2000
+
+export class Api {
+  readonly requests: LoggedRequest[] = []
+
+  constructor(
+    private readonly world: World,
+    private readonly sessions: Sessions,
+    private readonly faults: Faults,
+  ) {}
+
+  async answer(request: IncomingMessage, response: ServerResponse, hosts: CallContext['hosts']) {
+    const url = new URL(request.url ?? '/', hosts.platform)
+    const { method = 'GET', headers } = request
+    const query = Object.fromEntries(url.searchParams)
+    const { body, uploads } = await readBody(request)
+    const logged: LoggedRequest = { method, path: url.pathname, headers, query, body }
+    this.requests.push(logged)
+    if (this.requests.length > LOG_LENGTH) this.requests.shift()
+
+    const result = { code: codes.ok, errorMsg: '', data: undefined as unknown }
+    try {
+      const disturbance = await this.faults.meet(url.pathname)
+      if (disturbance && 'cut' in disturbance) return void request.socket.destroy()
+      if (disturbance) return void response.writeHead(disturbance.status).end()
+
+      const route = find(method, url.pathname)
+      if (!route) throw failure(codes.unknownEndpoint, `模拟平台暂不支持：${method} ${url.pathname}`)
+      const account = this.sessions.whose(String(headers['access-token'] ?? ''))
+      if (!account && !route.open) throw sessionEnded()
+      const context = { world: this.world, sessions: this.sessions, account: account ?? stranger, hosts }
+      const fields = body !== null && typeof body === 'object' && !Array.isArray(body) ? body : {}
+      result.data = await route.handler(new Call(context, headers, { ...query, ...fields, ...route.params }, uploads))
+    } catch (error) {
+      if (!(error instanceof Refusal)) console.error(error)
+      result.code = error instanceof Refusal ? error.code : codes.broken
+      result.errorMsg = error instanceof Refusal ? error.message : '系统繁忙，请稍后再试'
+    }
+    logged.code = result.code
+    response.writeHead(200, { 'content-type': 'application/json; charset=utf-8' }).end(JSON.stringify(result))
+  }
+}

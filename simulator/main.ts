@@ -1,0 +1,44 @@
+import { parseArgs } from 'node:util'
+import { loadHandlers, missing } from './http/routes'
+import { startSimulator } from './server'
+import { PASSWORD, SMS_CODE } from './world/people'
+
+const { values } = parseArgs({
+  options: {
+    port: { type: 'string', default: '4300' },
+    app: { type: 'string' },
+    stations: { type: 'string' },
+    now: { type: 'string' },
+    missing: { type: 'boolean', default: false },
+  },
+})
+
+async function main() {
+  if (values.missing) await listMissing()
+  else await run()
+}
+
+async function listMissing() {
+  await loadHandlers()
+  const endpoints = missing()
+  for (const { name, method, path } of endpoints) console.log(`${name.padEnd(44)} ${method.padEnd(6)} ${path}`)
+  console.log(`${endpoints.length} endpoints have no handler yet.`)
+}
+
+async function run() {
+  const { url, world } = await startSimulator({
+    port: Number(values.port),
+    app: values.app,
+    now: values.now,
+    stations: values.stations === undefined ? undefined : Number(values.stations),
+  })
+  console.log(`\n  Tavio  ${url}\n\n  密码 ${PASSWORD}    短信验证码 ${SMS_CODE}\n`)
+  for (const { phone, workspace, company, role } of world.people.accounts)
+    console.log(`  ${phone}  ${workspace}  ${role}  ${company}`)
+  console.log('')
+}
+
+main().catch((error) => {
+  console.error(error.code === 'EADDRINUSE' ? `端口 ${error.port} 已被占用，请用 --port 指定另一个端口。` : error)
+  process.exit(1)
+})
