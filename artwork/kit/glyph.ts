@@ -6,10 +6,11 @@ import { type Picture, stack } from './picture'
 const icons = join(dirname(require.resolve('lucide-static/package.json')), 'icons')
 
 /** The shapes of a lucide icon, on its grid of 24. Only closed ones take the fill: an open line would fill to its chord. */
-function shapes(name: string, fill: string): string {
+function shapes(name: string, color: string, fill: string): string {
   const source = readFileSync(join(icons, `${name}.svg`), 'utf8')
   const body = source.slice(source.indexOf('>', source.indexOf('<svg')) + 1, source.lastIndexOf('</svg>'))
-  return fill === 'none' ? body : body.replace(/<(rect|circle|ellipse|path(?=[^>]*z"))/g, `<$1 fill="${fill}"`)
+  const filled = body.replace(/<(rect|circle|ellipse|path(?=[^>]*z"))(?![^>]* fill=)/g, `<$1 fill="${fill}"`)
+  return filled.replaceAll('currentColor', color)
 }
 
 /** Fine enough to look drawn at any size: one stroke for small glyphs, growing slowly in large ones. */
@@ -30,7 +31,7 @@ interface GlyphOptions {
 export function glyph(name: string, options: GlyphOptions = {}): Picture {
   const { size = 24, color = ink.text, fill = 'none', stroke = strokeFor(size), turn = 0 } = options
   const scale = size / 24
-  const body = `<g transform="scale(${scale}) rotate(${turn} 12 12)" fill="none" stroke="${color}" stroke-width="${stroke / scale}" stroke-linecap="round" stroke-linejoin="round">${shapes(name, fill)}</g>`
+  const body = `<g transform="scale(${scale}) rotate(${turn} 12 12)" fill="none" stroke="${color}" stroke-width="${stroke / scale}" stroke-linecap="round" stroke-linejoin="round">${shapes(name, color, fill)}</g>`
   return { width: size, height: size, body }
 }
 
