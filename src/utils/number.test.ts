@@ -1,0 +1,39 @@
+import { commonParseValue, getNumber, isNumber, s2n, splitByReg3, splitValueByReg3 } from './number'
+
+test.each([
+  [' -12.5kW', -12.5],
+  ['1e3', 1000],
+  [0, 0],
+  ['', undefined],
+  ['kW 12', undefined],
+  [Number.NaN, undefined],
+  [true, undefined],
+  [[5], undefined],
+])('the number of %j is %j', (value, number) => {
+  expect(s2n(value)).toBe(number)
+})
+
+test('only plain decimals are numbers', () => {
+  expect([-0.5, '12', '-1.50'].filter(isNumber)).toHaveLength(3)
+  expect(['1e5', '+1', '.5', '5.', ' 5', 1e21, null].filter(isNumber)).toEqual([])
+})
+
+test.each([
+  [1e21, {}, '--'],
+  ['-0.5', { valuableType: 'string' }, '-0.5'],
+  [7, {}, 7],
+  ['x', { valueless: 0 }, 0],
+] as const)('%j with %j counts as %j', (value, options, expected) => {
+  expect(getNumber(value, options)).toBe(expected)
+})
+
+test.each([
+  [splitByReg3(1234567.891), '1,234,567.891'],
+  [splitByReg3('1234.5678', ' '), '1 234.5 678'],
+  [splitValueByReg3('1234567.8元'), '1,234,567.80'],
+  [splitValueByReg3(null), '--'],
+  [commonParseValue({ value: -1234.5, fixed: 0, isSplit: true }), '-1,235'],
+  [commonParseValue({ value: 1234.5 }), '1234.50'],
+])('%s stands written as %s', (written, expected) => {
+  expect(written).toBe(expected)
+})
