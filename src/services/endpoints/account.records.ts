@@ -47,3 +47,19 @@ export interface PermissionSet {
   carePermissions: PermissionEntry[]
   powerPermissions: PermissionEntry[]
 }
+
+export interface PersonalInfo {
+  userName?: string
+  role?: string
+  companyName?: string
+  loginAccount?: string
+}
+
+/** The questionnaire that runs at present. */
+export interface SurveyInfo {
+  title?: string
+  content?: string
+  questionnaireUrl: string
+  appWindowPictureUrl?: string
+  appBannerPictureUrl?: string
+}

@@ -1,4 +1,4 @@
-import type { LoginResult, LoginResult, PermissionSet, PermissionSet, PersonalInfo, SurveyInfo, UserInfo, UserInfo, UserVersionInfo, UserVersionInfo } from './account.records'
+import type { LoginResult, PermissionSet, PersonalInfo, SurveyInfo, UserInfo, UserVersionInfo } from './account.records'
 import { get, post } from './types'
 
 /** User accounts and login. */

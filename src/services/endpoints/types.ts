@@ -11,7 +11,7 @@ export interface Endpoint<Data = unknown> extends Readonly<Partial<Record<Method
   readonly prefix?: string
   /** Served by the mock server where the environment has one. */
   readonly mock?: boolean
-  readonly [answer]?: Data
+  readonly [answer]?: () => Data
 }
 
 /** The record that an endpoint answers. One picked from several endpoints answers any of theirs. */

@@ -1,6 +1,6 @@
 /** The groups of workspace "2.0" that differ from those of the same name in "3.0". */
 import * as account from './account'
-import type { PermissionEntry, PermissionEntry, SurveyInfo } from './account.records'
+import type { PermissionEntry, SurveyInfo } from './account.records'
 import * as analysis from './analysis'
 import * as assets from './assets'
 import * as messages from './messages'

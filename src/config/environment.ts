@@ -1,0 +1,49 @@
+import { isBrowser } from '@/platform/system'
+import type { PerWorkspace } from '@/workspace/types'
+
+/** Where the platform is. A build names the hosts by settings; `requireHosts.cjs` sees to it that none is missing. */
+export interface EnvConfig {
+  /** Scheme and name, without a slash at the end. In "3.0" the host that serves the user. */
+  host: string
+  /** The support web apps. In "3.0" those of the user's host. */
+  supportHost: string
+  /** Ends in "/static". */
+  readonly staticHost: string
+  /** The name of an agreement page is put directly behind it. */
+  readonly protocolUrl: string
+  /** The broker that receives the page views. */
+  readonly mqttUri: string
+  /** Answers the endpoints marked `mock`, in environments that have such a server. */
+  readonly mockHost?: string
+}
+
+/** "dev", "test", "preprod" or "prod"; "2.0" also knows "beta-test" and "beta-poc". */
+export const ENV = process.env.EXPO_PUBLIC_APP_ENV ?? (__DEV__ ? 'dev' : 'prod')
+
+/** The simulated platform. It serves the browser's page too; an Android emulator knows the computer by this number. */
+const simulator = isBrowser ? window.location.origin : 'http://10.0.2.2:4300'
+
+const host = process.env.EXPO_PUBLIC_API_HOST ?? simulator
+const mqttHost = process.env.EXPO_PUBLIC_MQTT_HOST
+const mqttScheme = process.env.EXPO_PUBLIC_MQTT_SCHEME ?? 'mqtt'
+const mqttPort = process.env.EXPO_PUBLIC_MQTT_PORT ?? '1883'
+
+const common: EnvConfig = {
+  host,
+  supportHost: process.env.EXPO_PUBLIC_SUPPORT_HOST ?? simulator,
+  staticHost: `${process.env.EXPO_PUBLIC_STATIC_HOST ?? simulator}/static`,
+  protocolUrl: `${process.env.EXPO_PUBLIC_PROTOCOL_HOST ?? simulator}/protocol_h5/#/`,
+  mqttUri: mqttHost ? `${mqttScheme}://${mqttHost}:${mqttPort}` : `${simulator.replace(/^http/, 'ws')}/mqtt`,
+  mockHost: ['dev', 'beta-test', 'beta-poc'].includes(ENV) ? process.env.EXPO_PUBLIC_MOCK_HOST : undefined,
+}
+
+/**
+ * "3.0" changes its hosts while the app runs: to the user's at login and back at the end of the session.
+ * "2.0" never does, so its record holds the hosts of the build.
+ */
+export const environments: PerWorkspace<EnvConfig> = {
+  '3.0': { ...common },
+  '2.0': { ...common, host: process.env.EXPO_PUBLIC_API_HOST_V2 ?? host },
+}
+
+console.log('Current App ENV----------------------------:', ENV)
