@@ -12,6 +12,21 @@ const config: ExpoConfig = {
   android: { package: 'com.lumora.tavioapp' },
   ios: { bundleIdentifier: 'com.lumora.tavioapp' },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: [
+            {
+              fontFamily: 'DINAlternate-Bold',
+              fontDefinitions: [{ path: './src/assets/fonts/figures.ttf', weight: 700 }],
+            },
+          ],
+        },
+      },
+    ],
+  ],
   experiments: { tsconfigPaths: true },
 }
 

@@ -5,11 +5,7 @@ const LABEL = 26
 const GAP = 12
 const WIDTH = 1200
 
-/** For the labels of the sheet; pictures themselves hold no text. */
-export const labelFont = join(
-  __dirname,
-  '../../node_modules/@expo-google-fonts/barlow-semi-condensed/500Medium/BarlowSemiCondensed_500Medium.ttf',
-)
+export const labelFont = join(__dirname, '../../src/assets/fonts/figures.ttf')
 
 /** All pictures of an area with their names, to judge them side by side; white ones stand on a dark ground. */
 export function sheet(pictures: Record<string, Picture>): Picture {
@@ -26,7 +22,7 @@ export function sheet(pictures: Record<string, Picture>): Picture {
       rowHeight = 0
     }
     const dark = !/#(?!fff\b|ffffff)[0-9a-f]{3,8}/i.test(picture.body)
-    const cell = `<g transform="translate(${x} ${y})"><rect width="${width}" height="${height}" rx="4" fill="${dark ? '#5b6b82' : '#fff'}"/><g transform="translate(${(width - shown.width) / 2} 8)">${shown.body}</g><text x="${width / 2}" y="${height + 14}" text-anchor="middle" font-size="11" fill="#333" font-family="Barlow Semi Condensed Medium, Barlow Semi Condensed">${name}</text></g>`
+    const cell = `<g transform="translate(${x} ${y})"><rect width="${width}" height="${height}" rx="4" fill="${dark ? '#5b6b82' : '#fff'}"/><g transform="translate(${(width - shown.width) / 2} 8)">${shown.body}</g><text x="${width / 2}" y="${height + 14}" text-anchor="middle" font-size="11" fill="#333" font-family="Barlow Semi Condensed SemiBold, Barlow Semi Condensed">${name}</text></g>`
     x += width + GAP
     rowHeight = Math.max(rowHeight, height + LABEL)
     return cell
