@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet, type TextProps, View } from 'react-native'
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useState } from 'react'
+import { type Text as NativeText, StyleSheet, type TextProps, View } from 'react-native'
 import warning from '@/assets/img/common/warning-circle-icon.png'
 import { Text } from '@/components/Text'
 import { Colors } from '@/theme'
@@ -10,6 +10,7 @@ import { Modal } from './Modal'
 const SHOWN_FOR_MS = 1500
 
 export interface TextToastProps extends TextProps {
+  ref?: Ref<NativeText>
   /** What the tip says instead of "数据核验中…". */
   toastInfo?: string
   /** Explains any text, not only a missing figure. */

@@ -1,0 +1,27 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import type { ComponentType } from 'react'
+
+const Stack = createNativeStackNavigator()
+
+interface RouteEntry {
+  name: string
+  component: ComponentType<object>
+  options?: NativeStackNavigationOptions
+}
+
+interface StackScreenProps {
+  routes: readonly RouteEntry[]
+  initialRouteName?: string
+  screenOptions?: NativeStackNavigationOptions
+}
+
+/** A stack of screens from a table of routes. */
+export function StackScreen({ routes, initialRouteName, screenOptions }: StackScreenProps) {
+  return (
+    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions}>
+      {routes.map((route) => (
+        <Stack.Screen key={route.name} {...route} />
+      ))}
+    </Stack.Navigator>
+  )
+}
