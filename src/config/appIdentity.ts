@@ -1,0 +1,1 @@
+export const appIdentity = { name: 'TavioApp', displayName: 'Tavio' } as const

@@ -1,0 +1,68 @@
+import type { AxiosError, AxiosResponse, InternalAxiosRequestConfig } from 'axios'
+import { appIdentity } from '@/config/appIdentity'
+import { environments } from '@/config/environment'
+import { updateAccessToken } from '@/store/actions'
+import { stores } from '@/store/stores'
+import { AUTH_ERROR_1, AUTH_ERROR_2, AUTH_ERROR_3, RESPONSE_OK } from '@/utils/constants'
+import { events } from '@/utils/events'
+import { client } from '@/workspace/client'
+import type { PerWorkspace, Workspace } from '@/workspace/types'
+import { getDeviceInfo } from './deviceInfo'
+import { groups } from './endpoints/groups'
+import { type ApiResponse, Request } from './request/Request'
+import { logResponse } from './requestLog'
+
+const TIMEOUT = 10_000
+const NO_CONNECTION = '网络不给力，请稍后重试…'
+const SESSION_ENDED = [AUTH_ERROR_1, AUTH_ERROR_2, AUTH_ERROR_3]
+
+/** Headers hold plain ASCII only, but people give their phones Chinese names. */
+const ascii = (text: string) => text.replace(/[^\x20-\x7e]+/g, encodeURIComponent)
+
+function createClient(workspace: Workspace): Request {
+  const rules = client[workspace]
+  const store = stores[workspace]
+  const environment = environments[workspace]
+  const { host, mockHost } = environment
+
+  function prepare(config: InternalAxiosRequestConfig) {
+    const { accessToken, navigationRef, tavioKestleVersion } = store.getState()
+    const route = navigationRef.getCurrentRoute?.()?.name ?? 'none'
+    for (const [name, value] of Object.entries(getDeviceInfo())) config.headers.set(name, ascii(value))
+    config.headers.set({
+      'tavio-location': route,
+      'access-token': accessToken,
+      'Page-Key': route,
+      'Project-Name': appIdentity.name,
+    })
+    if (rules.namesProductApp) config.headers.set('App-Application-Code', tavioKestleVersion?.current)
+    if (rules.followsUserHost) config.url = `${environment.host}/api/${config.url?.split('/api/')[1]}`
+    config.withCredentials = false
+    return config
+  }
+
+  function receive(response: AxiosResponse<ApiResponse | undefined>) {
+    logResponse(response, rules.log)
+    const { config, status, data } = response
+    if (status === 200 && data?.code === RESPONSE_OK) return response
+    // An answer to a request of an earlier session says nothing about this one.
+    const current = config.headers.get('access-token') === store.getState().accessToken
+    if (SESSION_ENDED.includes(data?.code ?? '') && current) {
+      if (rules.dropsEndedToken) store.dispatch(updateAccessToken(''))
+      events.emit('reLanuch')
+    }
+    return Promise.reject(data?.errorMsg || NO_CONNECTION)
+  }
+
+  const fail = ({ message }: AxiosError) => Promise.reject(message === 'Network Error' ? NO_CONNECTION : message)
+
+  const request = new Request(
+    { host, mockHost, groups: groups[workspace] },
+    { timeout: TIMEOUT, timeoutErrorMessage: '请求超时，请稍后重试' },
+  )
+  request.httpInstance.interceptors.request.use(prepare)
+  request.httpInstance.interceptors.response.use(receive, fail)
+  return request
+}
+
+export const clients: PerWorkspace<Request> = { '3.0': createClient('3.0'), '2.0': createClient('2.0') }
