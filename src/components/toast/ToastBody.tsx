@@ -81,5 +81,11 @@ const styles = StyleSheet.create({
   icon: { width: 28, height: 28, resizeMode: 'contain' },
   message: { color: Colors.white, fontSize: Dimension.fontBase, fontWeight: '500', textAlign: 'center' },
   underIcon: { marginTop: 8 },
-  onPage: { textShadowColor: '#000000cc', textShadowRadius: 4 },
+  onPage: {
+    backgroundColor: Colors.black,
+    borderRadius: Dimension.radiusSmall,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    overflow: 'hidden',
+  },
 })
