@@ -51,5 +51,5 @@ export const missing = () => [...catalogue.values()].filter(({ method, path }) =
 /** Every file in the folder `handlers` serves its endpoints when it is loaded. */
 export async function loadHandlers() {
   const folder = join(__dirname, '../handlers')
-  for (const name of readdirSync(folder)) await import(join(folder, name))
+  for (const name of readdirSync(folder)) require(join(folder, name))
 }

@@ -1,0 +1,51 @@
+import { type Day, dateOf, dayAt } from './clock'
+import type { Place } from './places'
+import { type Roll, rolls } from './random'
+import type { DayCurve } from './rhythm'
+
+/** Full-power hours that a cloudless hour of daylight brings on average. */
+const YIELD = 0.47
+
+const RADIANS = Math.PI / 180
+
+const clamp = (value: number) => Math.min(1, Math.max(0, value))
+
+/** Sunrise and the length of the day in hours. */
+export function daylight({ latitude, longitude }: Place, day: Day) {
+  const dayOfYear = day - dayAt(dateOf(day).year, 1)
+  const declination = 23.44 * RADIANS * Math.sin((2 * Math.PI * (dayOfYear - 80)) / 365)
+  const length = (24 / Math.PI) * Math.acos(-Math.tan(latitude * RADIANS) * Math.tan(declination))
+  // One time for the whole country: the sun of its west is late.
+  const noon = 12 + (120 - longitude) / 15
+  return { sunrise: noon - length / 2, length }
+}
+
+export class Sky {
+  private readonly roll: Roll
+
+  constructor(seed: number) {
+    this.roll = rolls(seed, 'sky')
+  }
+
+  /** From 0, cloudless, to 1, rain all day. Weather lasts: neighbouring days have much in common. */
+  clouds({ code }: Place, day: Day) {
+    const spell = (shift: number) => this.roll(code, Math.floor((day + shift) / 3), shift)
+    return clamp(((spell(0) + spell(1) + spell(2)) / 3 - 0.25) * 1.8)
+  }
+
+  /** Full-power hours that the sun gives in the course of a day. */
+  sunshine(place: Place, day: Day): DayCurve {
+    const { sunrise, length } = daylight(place, day)
+    const clouds = this.clouds(place, day)
+    const sum = YIELD * length * (1 - 0.85 * clouds)
+    // Passing clouds hurry and slow the curve; whole waves keep the day's sum.
+    const gusts = 1.6 * clouds * (1 - clouds)
+    const slow = 2 * Math.PI * (3 + Math.floor(5 * this.roll(place.code, day, 1)))
+    const quick = 2 * Math.PI * (9 + Math.floor(9 * this.roll(place.code, day, 2)))
+    return (hour) => {
+      const passed = clamp((hour - sunrise) / length)
+      const shifted = passed + gusts * (Math.sin(slow * passed) / slow + Math.sin(quick * passed) / quick)
+      return (sum * (1 - Math.cos(Math.PI * shifted))) / 2
+    }
+  }
+}

@@ -1,0 +1,151 @@
+import { type Clock, type Day, dateOf, dayAt, type Moment, startOf } from './clock'
+import { type Place, places } from './places'
+import { between, type Choices, pick, type Roll, rolls } from './random'
+
+export type SystemType = 'DistributedPV' | 'Ess_Station' | 'Charging_Station'
+export type Phase = 'InService' | 'Adjusting' | 'InConstruction'
+
+/** A part of a station that makes, keeps or hands out electricity. */
+export interface System {
+  id: string
+  station: Station
+  name: string
+  type: SystemType
+  phase: Phase
+  /** kWp of a PV system, kWh of a storage, kW of a charging station. */
+  capacity: number
+  /** When it went or is to go into operation. */
+  since: Moment
+  /** What the system makes of the sun that it gets, or a storage of its capacity. */
+  performance: number
+  /** The share of its electricity that stays on the site on a working day, at most. */
+  ownUse: number
+}
+
+export interface Station {
+  index: number
+  id: string
+  name: string
+  /** The company on whose site it stands. */
+  owner: string
+  place: Place
+  district: string
+  address: string
+  latitude: number
+  longitude: number
+  systems: System[]
+  /** kWh that the site uses on a working day. */
+  consumption: number
+}
+
+const brands: Choices<string> = [
+  ...(['锦溪', '云澜', '恒岭', '瑞禾', '景澄', '兰汀', '远岫', '青砚', '澄湖', '知山'] as const),
+  ...['明澈', '沐禾', '启岸', '鸿屿', '朗汐', '星野', '晴川', '墨林', '桐远', '砺石'],
+  ...['南舟', '越明', '听涛', '柏然', '新榆', '拾光', '长禾', '望江', '棠梨', '雁北'],
+]
+
+const trades: Choices<string> = [
+  ...(['精密制造', '电子', '新材料', '食品', '纺织', '汽车部件', '物流园', '冷链'] as const),
+  ...['医药', '家居', '包装', '机械', '产业园', '数据中心', '陶瓷', '印刷'],
+]
+
+const roads: Choices<string> = ['创新路', '科技大道', '兴业路', '工业一路', '迎宾路', '学海路', '临港大道', '滨湖路']
+const stages = ['一期', '二期']
+const roofs: Choices<string> = ['屋顶光伏', '厂房光伏', '车棚光伏']
+
+/** What stands on ten stations in a row. */
+const mixtures: Choices<readonly SystemType[]> = [
+  ['DistributedPV'],
+  ['DistributedPV', 'Ess_Station'],
+  ['DistributedPV'],
+  ['DistributedPV'],
+  ['DistributedPV', 'Ess_Station', 'Charging_Station'],
+  ['DistributedPV'],
+  ['DistributedPV', 'DistributedPV'],
+  ['Ess_Station'],
+  ['DistributedPV'],
+  ['DistributedPV', 'Ess_Station'],
+]
+
+/** Of twenty stations one is being built and one is being tried out. */
+const phases: Partial<Record<number, Phase>> = { 13: 'InConstruction', 15: 'Adjusting' }
+
+/** Builds the stations of a world, each from its number alone. */
+export class StationBuilder {
+  private readonly roll: Roll
+  /** Stations grow older with the months, not with each start of the simulator. */
+  private readonly month: Day
+
+  constructor(seed: number, clock: Clock) {
+    this.roll = rolls(seed, 'station')
+    const { year, month } = dateOf(clock.today())
+    this.month = dayAt(year, month)
+  }
+
+  station(index: number): Station {
+    const share = (subject: number) => this.roll(index, subject)
+    const place = pick(places, share(1))
+    const round = Math.floor(index / brands.length)
+    const brand = brands[index % brands.length] ?? brands[0]
+    // No two of the first 480 stations have the same name.
+    const trade = trades[(7 * index + round) % trades.length] ?? trades[0]
+    const phase = Math.floor(round / trades.length)
+    const name = `${place.city.slice(0, 2)}${brand}${trade}${phase ? `${phase + 1}厂` : ''}`
+    const district = pick(place.districts, share(2))
+    const road = `${pick(roads, share(3))}${1 + Math.floor(280 * share(4))}号`
+    const station: Station = {
+      index,
+      id: String(10001 + index),
+      name,
+      owner: `${name}有限公司`,
+      place,
+      district,
+      address: `${place.province}${place.city}${district}${road}`,
+      latitude: place.latitude + between(-0.15, 0.15, share(5)),
+      longitude: place.longitude + between(-0.15, 0.15, share(6)),
+      systems: [],
+      consumption: 0,
+    }
+    const mixture = mixtures[index % mixtures.length] ?? mixtures[0]
+    station.systems = mixture.map((type, position) => this.system(station, type, position))
+    station.consumption = station.systems.reduce((sum, system) => sum + demandBeside(system, share(7)), 0)
+    return station
+  }
+
+  private system(station: Station, type: SystemType, position: number): System {
+    const share = (subject: number) => this.roll(station.index, subject, position)
+    const phase = phases[station.index % 20] ?? 'InService'
+    const age = Math.ceil(60 * this.roll(station.index, 8) ** 1.3)
+    // Whatever is added to a station comes later.
+    const months = phase !== 'InService' ? -2 : position === 0 ? age : Math.ceil(age * share(11))
+    const { year, month } = dateOf(this.month)
+    const hasStages = mixtures[station.index % mixtures.length]?.[1] === 'DistributedPV'
+    const names = {
+      DistributedPV: `${pick(roofs, share(12))}${hasStages ? stages[position] : ''}`,
+      Ess_Station: '工商业储能',
+      Charging_Station: '充电站',
+    }
+    const capacities = {
+      DistributedPV: Math.round(30 * 18 ** share(13)) * 10,
+      Ess_Station: Math.ceil(16 * share(13) ** 2) * 215,
+      Charging_Station: Math.ceil(12 * share(13)) * 120,
+    }
+    return {
+      id: `${station.id}${position + 1}`,
+      station,
+      name: names[type],
+      type,
+      phase,
+      capacity: capacities[type],
+      since: startOf(dayAt(year, month - months, 1 + Math.floor(28 * share(14)))),
+      performance: type === 'DistributedPV' ? between(0.74, 0.87, share(15)) : between(0.84, 0.94, share(15)),
+      ownUse: between(0.72, 1, share(16)),
+    }
+  }
+}
+
+/** kWh of a working day at a site that has use for such a system. */
+function demandBeside({ type, capacity }: System, share: number) {
+  if (type === 'DistributedPV') return capacity * between(6, 14, share)
+  return type === 'Ess_Station' ? capacity * 5 : capacity * 2
+}

@@ -1,0 +1,61 @@
+import { type Day, dateOf } from './clock'
+import type { Place } from './places'
+import type { PricedHours } from './rhythm'
+
+export type Period = 'critical' | 'peak' | 'flat' | 'valley' | 'deep'
+
+/** Prices of the periods compared with the flat one. */
+const RATES: Record<Period, number> = { critical: 1.95, peak: 1.62, flat: 1, valley: 0.45, deep: 0.3 }
+
+type Schedule = readonly (readonly [until: number, period: Period])[]
+
+const usual: Schedule = [
+  [7, 'valley'],
+  [9, 'flat'],
+  [11, 'peak'],
+  [13, 'valley'],
+  [17, 'flat'],
+  [21, 'peak'],
+  [24, 'flat'],
+]
+
+/** In the hottest and coldest months the evening is dearest. */
+const extreme: Schedule = usual.flatMap(([until, period]) =>
+  until === 21 ? [[19, 'peak'] as const, [21, 'critical'] as const] : [[until, period] as const],
+)
+
+/** Where much sun meets little demand, noon is cheapest. */
+const mild: Schedule = usual.map(([until, period]) => [until, until === 13 ? 'deep' : period])
+
+/** Flat price and price of what is fed into the grid, 元/kWh. */
+const provinces: Record<string, { flat: number; fedIn: number }> = {
+  江苏省: { flat: 0.682, fedIn: 0.391 },
+  浙江省: { flat: 0.705, fedIn: 0.4153 },
+  上海市: { flat: 0.746, fedIn: 0.4155 },
+  安徽省: { flat: 0.651, fedIn: 0.3844 },
+  山东省: { flat: 0.672, fedIn: 0.3949 },
+  河南省: { flat: 0.638, fedIn: 0.3779 },
+  广东省: { flat: 0.723, fedIn: 0.453 },
+  湖南省: { flat: 0.694, fedIn: 0.45 },
+}
+
+const base = { flat: 0.68, fedIn: 0.39 }
+
+export const tariffOf = ({ province }: Place) => provinces[province] ?? base
+
+function scheduleOf(day: Day): Schedule {
+  const { month } = dateOf(day)
+  if ([1, 7, 8, 12].includes(month)) return extreme
+  return [3, 4, 5, 10].includes(month) ? mild : usual
+}
+
+/** The hours of a day with their periods and prices, in order. */
+export function pricesOf(place: Place, day: Day): (PricedHours & { period: Period })[] {
+  const { flat } = tariffOf(place)
+  let from = 0
+  return scheduleOf(day).map(([to, period]) => {
+    const hours = { from, to, period, price: flat * RATES[period] }
+    from = to
+    return hours
+  })
+}
