@@ -7,7 +7,7 @@ import { AUTH_ERROR_1, AUTH_ERROR_2, AUTH_ERROR_3, RESPONSE_OK } from '@/utils/c
 import { events } from '@/utils/events'
 import { client } from '@/workspace/client'
 import type { PerWorkspace, Workspace } from '@/workspace/types'
-import { getDeviceInfo } from './deviceInfo'
+import { deviceHeaders } from './deviceInfo'
 import { groups } from './endpoints/groups'
 import { type ApiResponse, Request } from './request/Request'
 import { logResponse } from './requestLog'
@@ -15,9 +15,6 @@ import { logResponse } from './requestLog'
 const TIMEOUT = 10_000
 const NO_CONNECTION = '网络不给力，请稍后重试…'
 const SESSION_ENDED = [AUTH_ERROR_1, AUTH_ERROR_2, AUTH_ERROR_3]
-
-/** Headers hold plain ASCII only, but people give their phones Chinese names. */
-const ascii = (text: string) => text.replace(/[^\x20-\x7e]+/g, encodeURIComponent)
 
 function createClient(workspace: Workspace): Request {
   const rules = client[workspace]
@@ -28,8 +25,8 @@ function createClient(workspace: Workspace): Request {
   function prepare(config: InternalAxiosRequestConfig) {
     const { accessToken, navigationRef, tavioKestleVersion } = store.getState()
     const route = navigationRef.getCurrentRoute?.()?.name ?? 'none'
-    for (const [name, value] of Object.entries(getDeviceInfo())) config.headers.set(name, ascii(value))
     config.headers.set({
+      ...deviceHeaders(),
       'tavio-location': route,
       'access-token': accessToken,
       'Page-Key': route,

@@ -27,3 +27,10 @@ export function getDeviceInfo(): DeviceInfo {
   }
   return known
 }
+
+/** Headers hold plain ASCII only, but people give their phones Chinese names. */
+const ascii = (text: string) => text.replace(/[^\x20-\x7e]+/g, encodeURIComponent)
+
+/** The device as requests name it. */
+export const deviceHeaders = (): Record<string, string> =>
+  Object.fromEntries(Object.entries(getDeviceInfo()).map(([name, value]) => [name, ascii(value)]))
