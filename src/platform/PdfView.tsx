@@ -1,0 +1,9 @@
+import Pdf from 'react-native-pdf'
+import type { PdfViewProps } from './PdfView.types'
+
+export type { PdfViewProps }
+
+/** A PDF document; one that was opened before comes from the cache. */
+export function PdfView({ uri, ...props }: PdfViewProps) {
+  return <Pdf {...props} source={{ uri, cache: true }} trustAllCerts={false} />
+}

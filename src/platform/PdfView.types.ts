@@ -1,0 +1,10 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+
+export interface PdfViewProps {
+  uri: string
+  style?: StyleProp<ViewStyle>
+  onLoadComplete?: (pages: number) => void
+  onPageChanged?: (page: number, pages: number) => void
+  onError?: (error: unknown) => void
+  onPressLink?: (url: string) => void
+}

@@ -1,0 +1,30 @@
+import { useImperativeHandle, useRef } from 'react'
+import { WebView as NativeWebView } from 'react-native-webview'
+import type { WebViewHandle, WebViewProps } from './WebView.types'
+
+export type { WebViewHandle, WebViewProps }
+
+/** Runs at the page's end and must leave a value behind. */
+const asScript = (code: string) => `${code}\n;true`
+
+/** A web page inside the app. */
+export function WebView({ ref, injectedScript, onMessage, ...props }: WebViewProps) {
+  const page = useRef<NativeWebView>(null)
+  useImperativeHandle(ref, () => ({
+    postMessage: (text) => page.current?.postMessage(text),
+    run: (script) => page.current?.injectJavaScript(asScript(script)),
+    reload: () => page.current?.reload(),
+  }))
+  return (
+    <NativeWebView
+      {...props}
+      ref={page}
+      injectedJavaScript={injectedScript && asScript(injectedScript)}
+      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+      originWhitelist={ANY_ORIGIN}
+      androidLayerType="hardware"
+    />
+  )
+}
+
+const ANY_ORIGIN = ['*']

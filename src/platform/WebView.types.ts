@@ -1,0 +1,24 @@
+import type { Ref } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+export interface WebViewHandle {
+  /** The page hears the text as a "message" event on its document (Android) or its window (all others). */
+  postMessage(text: string): void
+  reload(): void
+  run(script: string): void
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>
+  source: { uri: string } | { html: string }
+  style?: StyleProp<ViewStyle>
+  /** Runs in the page each time it has loaded. */
+  injectedScript?: string
+  /** The page has called `window.ReactNativeWebView.postMessage(text)`. */
+  onMessage?: (text: string) => void
+  onLoadEnd?: () => void
+  /** Shows the view's own indicator until the page has loaded. */
+  startInLoadingState?: boolean
+  showsVerticalScrollIndicator?: boolean
+  scrollEnabled?: boolean
+}

@@ -1,0 +1,88 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import type { WebViewHandle, WebViewProps } from './WebView.types'
+
+export type { WebViewHandle, WebViewProps }
+
+const BRIDGE = 'window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), "*") };'
+
+const script = (code: string) => `<script>${code.replaceAll('</script', '<\\/script')}</script>`
+
+/** A page of another origin lets nobody run scripts in it; it can still speak to `parent` by itself. */
+function run(frame: HTMLIFrameElement | null, code: string) {
+  const page = frame?.contentDocument
+  if (!page) return
+  const element = page.createElement('script')
+  element.textContent = code
+  page.documentElement.append(element)
+  element.remove()
+}
+
+/** A web page inside the app, in a frame that offers it the same bridge as a phone's web view. */
+export function WebView({
+  ref,
+  source,
+  style,
+  injectedScript = '',
+  onMessage,
+  onLoadEnd,
+  startInLoadingState = false,
+  scrollEnabled = true,
+}: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null)
+  const [loading, setLoading] = useState(startInLoadingState)
+  const [round, setRound] = useState(0)
+
+  useImperativeHandle(ref, () => ({
+    postMessage: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
+    run: (code) => run(frame.current, code),
+    reload: () => setRound((last) => last + 1),
+  }))
+
+  useEffect(() => {
+    const hear = ({ source: sender, data }: MessageEvent) => {
+      // Frames of other views and browser extensions speak on the same channel.
+      if (sender !== frame.current?.contentWindow || typeof data !== 'string') return
+      onMessage?.(data)
+    }
+    window.addEventListener('message', hear)
+    return () => window.removeEventListener('message', hear)
+  }, [onMessage])
+
+  const loaded = () => {
+    run(frame.current, BRIDGE)
+    run(frame.current, injectedScript)
+    setLoading(false)
+    onLoadEnd?.()
+  }
+  // A text's own scripts must not reach the session that the app's origin keeps.
+  const page =
+    'html' in source
+      ? { srcDoc: script(BRIDGE) + source.html + script(injectedScript), sandbox: 'allow-scripts allow-popups' }
+      : { src: source.uri }
+
+  return (
+    <View style={styles.fill}>
+      <View style={[styles.fill, styles.page, style]}>
+        <iframe
+          {...page}
+          key={round}
+          ref={frame}
+          title="网页"
+          onLoad={loaded}
+          scrolling={scrollEnabled ? undefined : 'no'}
+          allow="camera; geolocation; fullscreen"
+          style={frameStyle}
+        />
+      </View>
+      {loading && <ActivityIndicator style={StyleSheet.absoluteFill} />}
+    </View>
+  )
+}
+
+const frameStyle = { border: 0, width: '100%', height: '100%' }
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, overflow: 'hidden' },
+  page: { backgroundColor: '#fff' },
+})

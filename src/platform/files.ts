@@ -1,0 +1,67 @@
+import { Directory, File, Paths } from 'expo-file-system'
+import { Platform } from 'react-native'
+import BlobUtil from 'react-native-blob-util'
+import { mimeType } from './mimeType'
+
+/** A file as one part of an upload. */
+export interface FilePart {
+  uri: string
+  name: string
+  /** MIME type. */
+  type: string
+}
+
+/** Puts a local file into a form that is to be sent. */
+export async function appendFile(form: FormData, field: string, part: FilePart): Promise<void> {
+  // React Native reads the file itself when the form is sent; the types know only a browser's form.
+  form.append(field, part as unknown as Blob)
+}
+
+/** The file's bytes as Base64 text, without a "data:" prefix. */
+export const readBase64 = (uri: string): Promise<string> => new File(uri).base64()
+
+/**
+ * Puts a file where the user finds it: Android's Download folder, or on iOS a folder that the user picks.
+ * Resolves with its path, or with nothing when the user picked no folder.
+ */
+export async function saveForUser(name: string, base64: string): Promise<string | undefined> {
+  if (Platform.OS === 'ios') return saveToPickedFolder(name, base64)
+  const file = new File(Paths.cache, name)
+  file.write(base64, { encoding: 'base64' })
+  const { LegacyDownloadDir } = BlobUtil.fs.dirs
+  const target = `${LegacyDownloadDir}/${name}`
+  try {
+    const path = file.uri.replace('file://', '')
+    // Since Android 10 only the system's own collection writes into that folder.
+    if (Number(Platform.Version) >= 29) {
+      const entry = { name, parentFolder: '', mimeType: mimeType(name) }
+      await BlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path)
+    } else {
+      await BlobUtil.fs.cp(path, target)
+    }
+  } finally {
+    file.delete()
+  }
+  return target
+}
+
+async function saveToPickedFolder(name: string, base64: string): Promise<string | undefined> {
+  const folder = await Directory.pickDirectoryAsync().catch(() => undefined)
+  if (!folder) return undefined
+  const file = new File(folder, name)
+  file.write(base64, { encoding: 'base64' })
+  return file.uri
+}
+
+/** Downloads into the app's own documents, over an earlier file of that name. Resolves with the local address. */
+export async function downloadFile(url: string, name: string): Promise<string> {
+  const { uri } = await File.downloadFileAsync(url, new File(Paths.document, name), { idempotent: true })
+  return uri
+}
+
+/** Shows a local file in the viewer that the phone has for it. */
+export async function openFile(uri: string): Promise<void> {
+  const path = uri.replace('file://', '')
+  if (Platform.OS === 'ios') await BlobUtil.ios.openDocument(path)
+  else await BlobUtil.android.actionViewIntent(path, mimeType(uri), '')
+}

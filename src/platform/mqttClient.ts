@@ -1,0 +1,68 @@
+import type { MqttClient as Connection } from 'mqtt'
+
+export interface MqttAddress {
+  /** Such as "mqtt://host:1883", "mqtts://…", "ws://host/mqtt". */
+  uri: string
+  clientId: string
+}
+
+export interface MqttEvents {
+  connect: undefined
+  message: { topic: string; data: string }
+  closed: undefined
+  error: Error
+}
+
+type QoS = 0 | 1 | 2
+
+/** A connection to a broker. Once opened, it comes back by itself after a loss, until `disconnect`. */
+export interface MqttClient {
+  connect(): void
+  disconnect(): void
+  isConnected(): Promise<boolean>
+  subscribe(topic: string, qos: QoS): void
+  publish(topic: string, text: string, qos: QoS, retained: boolean): void
+  on<Event extends keyof MqttEvents>(event: Event, listener: (data: MqttEvents[Event]) => void): void
+}
+
+/** Milliseconds from a lost connection to the next attempt. */
+const RETRY = 10_000
+
+export const connectionOptions = ({ clientId }: MqttAddress) => ({
+  clientId,
+  manualConnect: true,
+  reconnectPeriod: RETRY,
+})
+
+export function toClient(connection: Connection): MqttClient {
+  type Listeners = { [Event in keyof MqttEvents]: ((data: MqttEvents[Event]) => void)[] }
+  const listeners: Listeners = { connect: [], message: [], closed: [], error: [] }
+  const tell = <Event extends keyof MqttEvents>(event: Event, data: MqttEvents[Event]) => {
+    for (const listener of listeners[event]) listener(data)
+  }
+  connection.on('connect', () => tell('connect', undefined))
+  connection.on('close', () => tell('closed', undefined))
+  connection.on('error', (error) => tell('error', error))
+  connection.on('message', (topic, payload) => tell('message', { topic, data: payload.toString() }))
+
+  let opened = false
+  return {
+    connect() {
+      if (!opened) connection.connect()
+      opened = true
+    },
+    disconnect: () => {
+      connection.end(true)
+    },
+    isConnected: async () => connection.connected,
+    subscribe: (topic, qos) => {
+      connection.subscribe(topic, { qos })
+    },
+    publish: (topic, text, qos, retain) => {
+      connection.publish(topic, text, { qos, retain })
+    },
+    on: (event, listener) => {
+      listeners[event].push(listener)
+    },
+  }
+}

@@ -1,0 +1,33 @@
+import JPush from 'jpush-react-native'
+import { DeviceEventEmitter } from 'react-native'
+import { askAndroid } from './androidPermission'
+import type { PushClient } from './push.types'
+
+export type * from './push.types'
+
+const eventNames = { connection: 'ConnectEvent', alias: 'TagAliasEvent', notification: 'NotificationEvent' }
+
+/** Since Android 13 an app shows no notification before the user has agreed to it. */
+function askForNotifications() {
+  askAndroid((apiLevel) => (apiLevel >= 33 ? ['android.permission.POST_NOTIFICATIONS'] : [])).catch((error) =>
+    console.warn('The permission for notifications cannot be asked for:', error),
+  )
+}
+
+export const push: PushClient = {
+  setLoggerEnable: (enable) => JPush.setLoggerEnable(enable),
+  init(config) {
+    JPush.init(config)
+    askForNotifications()
+  },
+  getRegistrationID: (callback) => JPush.getRegistrationID(callback),
+  on(event, listener) {
+    // JPush's own removal finds a listener by its source text, which release builds do not keep.
+    const subscription = DeviceEventEmitter.addListener(eventNames[event], listener)
+    return () => subscription.remove()
+  },
+  setAlias: (request) => JPush.setAlias(request),
+  deleteAlias: (request) => JPush.deleteAlias(request),
+  setBadge: (request) => JPush.setBadge(request),
+  clearAllNotifications: () => JPush.clearAllNotifications(),
+}

@@ -1,0 +1,5 @@
+import { ActionSheetIOS } from 'react-native'
+import type { ShowSystemActionSheet } from './systemActionSheet.types'
+
+export const showSystemActionSheet: ShowSystemActionSheet = (config, callback) =>
+  ActionSheetIOS.showActionSheetWithOptions(config, callback)

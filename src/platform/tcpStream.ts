@@ -1,0 +1,33 @@
+import { Duplex } from 'readable-stream'
+
+/** What the phone's sockets and Node's have in common. */
+export interface TcpSocket {
+  on(event: 'data', listener: (data: Uint8Array | string) => void): unknown
+  on(event: 'error', listener: (error: Error) => void): unknown
+  on(event: 'close', listener: () => void): unknown
+  write(data: Uint8Array, encoding: undefined, done: (error?: Error | null) => void): unknown
+  end(): unknown
+  destroy(): unknown
+}
+
+/** A socket as the stream that the MQTT client reads and writes. */
+export function tcpStream(socket: TcpSocket): Duplex {
+  const stream = new Duplex({
+    read() {},
+    write: (data, _encoding, done) => {
+      socket.write(data, undefined, done)
+    },
+    final: (done) => {
+      socket.end()
+      done()
+    },
+    destroy: (error, done) => {
+      socket.destroy()
+      done(error)
+    },
+  })
+  socket.on('data', (data) => stream.push(data))
+  socket.on('error', (error) => stream.destroy(error))
+  socket.on('close', () => stream.destroy())
+  return stream
+}
