@@ -1,3 +1,5 @@
+import type { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
+
 /** The record that the platform keeps of a user, as far as the app reads it. */
 export interface UserInfo {
   id: string
@@ -62,4 +64,9 @@ export interface SurveyInfo {
   questionnaireUrl: string
   appWindowPictureUrl?: string
   appBannerPictureUrl?: string
+}
+
+/** What the stations of the tenant consist of. */
+export interface SystemConstructionStatus {
+  inServiceSystems?: `${SYSTEM_TYPE_ENUM}`[]
 }

@@ -1,4 +1,12 @@
-import type { LoginResult, PermissionSet, PersonalInfo, SurveyInfo, UserInfo, UserVersionInfo } from './account.records'
+import type {
+  LoginResult,
+  PermissionSet,
+  PersonalInfo,
+  SurveyInfo,
+  SystemConstructionStatus,
+  UserInfo,
+  UserVersionInfo,
+} from './account.records'
 import { get, post } from './types'
 
 /** User accounts and login. */
@@ -11,11 +19,11 @@ export const user = {
   userInfo: get<PersonalInfo>('manager/app/personal/user_info'),
   permissions: get<PermissionSet>('varn-v2-tavio-app/v1/user_tenant/permissions'),
   /** Support-portal user id. */
-  pUserId: get('manager/support/puserid'),
+  pUserId: get<string>('manager/support/puserid'),
   /** Learning-site address. */
   appQLMT: post<string | undefined>('varn-tavio-app/v4/user_tenant/yxt/no_auth_url/app_qlmt'),
   current: get<UserInfo>('manager/user/current'),
-  system: get('varn-v2-tavio-app/v1/user_tenant/system_construction_status'),
+  system: get<SystemConstructionStatus>('varn-v2-tavio-app/v1/user_tenant/system_construction_status'),
 }
 
 /** SMS code, SMS-code login, logout, token check. */
@@ -74,7 +82,7 @@ export const manager = {
 /** Feedback. */
 export const suggestion = {
   prefix: '/api/varn-tavio-app/user_tenant/v1',
-  uploadImage: post('feedbacks/images'),
+  uploadImage: post<string>('feedbacks/images'),
   feedback: post('feedbacks'),
 }
 

@@ -1,3 +1,4 @@
+import type { BankCount, BankEnergy, BankPeriodInfo } from './bank.records'
 import { get, post } from './types'
 
 /** Bank finance projects. */
@@ -9,14 +10,14 @@ export const financialBanks = {
   getTerminationList: post('v1/finance/projects/page/finished'),
   getParams: get('v1/finance/{id}/period/params'),
   getProjectInfo: get('v1/finance/{id}/period/params'),
-  getBankCount: get('v1/finance/count'),
+  getBankCount: get<BankCount>('v1/finance/count'),
   getRejectReason: get('v1/finance/reject_reasons'),
   reject: get('v1/finance/{id}/reject'),
   quotaApprove: get('v1/finance/{id}/approve/quota'),
   approve: get('v1/finance/{id}/approve'),
   approveOverview: get('v1/finance/overview/approve/{id}'),
   overviewBuilding: get('v1/finance/overview/building/{id}'),
-  getPeriodInfo: get('v3/finance/period'),
+  getPeriodInfo: get<BankPeriodInfo>('v3/finance/period'),
 }
 
 /** Banks and bank projects. */
@@ -37,7 +38,7 @@ export const bankHome = {
 /** Electricity and capacity of all bank stations. */
 export const electricity = {
   prefix: '/api/varn-tavio-app/v3/bank/',
-  getElectrityInfo: get('all/electricity_capacity'),
+  getElectrityInfo: get<BankEnergy>('all/electricity_capacity'),
 }
 
 /** Recent running of a station. */

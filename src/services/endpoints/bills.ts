@@ -1,3 +1,4 @@
+import type { RunOverview } from './bills.records'
 import { get, post, put } from './types'
 
 /** Bills and settlement detail. */
@@ -36,7 +37,7 @@ export const electrovalence = {
   timeRange: get('varn-tavio-app/v1/electricity_price_template/time_period/{stationId}'),
   template: post('varn-tavio-app/v1/electricity_price_template/month'),
   basicInfo: get('report/app/station/under_tenant/basic_info'),
-  runInfo: get('varn-tavio-app/v1/stations/tenant/running/overview'),
+  runInfo: get<RunOverview>('varn-tavio-app/v1/stations/tenant/running/overview'),
   getBanner: get('varn-tavio-app/v1/basic/banner'),
   getStationsList: post('varn-tavio-app/v1/stations/tenant/stations/running/page'),
 }

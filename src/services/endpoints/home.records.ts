@@ -1,3 +1,6 @@
+import type { MetricValue } from './metric'
+import type { PageResult } from './paging'
+
 /** The newest published version of the app. */
 export interface AppBasicConfig {
   /** major.minor.patch */
@@ -30,4 +33,149 @@ export interface UpgradeTips {
   majorVer?: number
   minorVer?: number
   patchVer?: number
+}
+
+/** The income banner and the social contribution of the assets-management home. */
+export interface AssetsManageDetail {
+  tenantName?: string
+  /** 元 */
+  profitTotalTenant?: MetricValue
+  /** kWh */
+  greenPowerCapacityTenant?: MetricValue
+  stationCountHold?: number
+  /** W */
+  pvPowerCapacity?: number
+  /** kWh */
+  essPowerCapacity?: number
+  /** kg */
+  standardCoal?: number
+  /** kg */
+  co2EmissionReduction?: number
+  equivalentPlant?: number
+}
+
+/** The banner of the O&M home. */
+export interface MaintainBaseInfo {
+  tenantName?: string
+  stationCountHold?: number
+  /** W */
+  pvPowerCapacity?: number
+  customersCount?: number
+}
+
+export interface AbnormalSystem {
+  stationId: string | number
+  stationName: string
+  systemId: string | number
+  systemName: string
+  faultContinueSeconds: number
+  faultDevicesCount: number
+  allDevicesCount: number
+}
+
+export interface StationStatusOverview {
+  abnormalCount?: number
+  /** Stations by status code, in the order to show. */
+  abnormalStatusSummaries?: { status: number; count: number }[]
+  abnormalSystemSummary?: {
+    powerFaultSystems?: AbnormalSystem[]
+    commFailureSystems?: AbnormalSystem[]
+    lowEfficiencySystems?: AbnormalSystem[]
+    safetyHazardSystems?: AbnormalSystem[]
+  }
+}
+
+export interface DeviceStatusOverview {
+  productionDeviceCount?: number
+  /** Devices by status code. */
+  productionStatusSummary?: { status: number; totalCount: number }[]
+}
+
+/** Counts of maintenance tasks; no task is in two of them. */
+export interface MaintainTaskOverview {
+  pendingNum?: number
+  overdueNotReceivedNum?: number
+  processingNum?: number
+  overdueNotCompletedNum?: number
+  completedNum?: number
+}
+
+/** The newest unread notice of an alarm. */
+export interface HomeAlarmNotice {
+  unreadCount?: number
+  stationId?: string | number
+  notificationId?: string | number
+  systemName?: string
+  stationName?: string
+  influences?: string[]
+  /** Milliseconds since 1970. */
+  occurTime?: number | string
+}
+
+/** What needs attention, on the assets-management and the O&M home. */
+export interface HomeModuleInfo {
+  stationStatusOverview?: StationStatusOverview
+  deviceStatusOverview?: DeviceStatusOverview
+  maintainTaskOverview?: MaintainTaskOverview
+  alarmNotificationResp?: HomeAlarmNotice
+}
+
+/** The counts of the entry tiles, by the application that a tile opens. */
+export interface ApplicationCards {
+  applicationCards?: { applicationCode: string; data?: ApplicationCounts }[]
+}
+
+export interface ApplicationCounts {
+  bill?: { pendingPaymentCount?: number }
+  powerFactory?: { monitoredStationCount?: number }
+  maintainTask?: { overdueMaintainTaskCount?: number }
+  electricityAssessment?: { delayedProgressStationCount?: number }
+  operationAnalysis?: { inefficientStationCount?: number }
+}
+
+/** A tag's course, or its one value when the whole time was asked for. */
+export interface SystemCurveEntry {
+  tag: string
+  curves?: { dateTime: string; value?: number | null }[]
+  value?: number | null
+}
+
+export interface TagCurves {
+  systemCurveData?: SystemCurveEntry[]
+}
+
+export interface RankingEntry {
+  stationId: string | number
+  stationName: string
+  systemId: string | number
+  systemName: string
+  value?: number | null
+}
+
+export type Ranking = PageResult<RankingEntry>
+
+/** The three slides of the energy-monitoring home. */
+export interface PowerMonitorInfo {
+  tenantName?: string
+  /** kWh, %, 元 */
+  pvSystem?: { etotal?: MetricValue; selfUseRate?: MetricValue; profitPV?: MetricValue }
+  /** kWh, %, 元 */
+  essSystem?: { enDischargeTotal?: MetricValue; soc?: MetricValue; arbitrageProfitSS?: MetricValue }
+  /** kWh, %, t */
+  ecSystem?: { epTotal?: MetricValue; greenERate?: MetricValue; co2Reduction?: MetricValue }
+}
+
+export interface ParkStationCard {
+  stationId: string | number
+  stationName: string
+  /** Station status codes. */
+  statusList?: number[]
+  firstLevelName?: string
+  secondLevelName?: string
+  /** W */
+  pvCapacity?: number
+  /** kWh */
+  essCapacity?: number
+  /** kWh */
+  todayEpTotal?: MetricValue
 }

@@ -1,4 +1,17 @@
-import type { AppBasicConfig, UpgradeTips } from './home.records'
+import type { TenantIdentity } from './account.records'
+import type {
+  AppBasicConfig,
+  ApplicationCards,
+  AssetsManageDetail,
+  HomeModuleInfo,
+  MaintainBaseInfo,
+  ParkStationCard,
+  PowerMonitorInfo,
+  Ranking,
+  TagCurves,
+  UpgradeTips,
+} from './home.records'
+import type { PageResult } from './paging'
 import { del, get, post, put } from './types'
 
 /** Basic services: version, forced update, download link, backgrounds, update notes, announcements and upgrade tips; also a few station figures. */
@@ -33,7 +46,7 @@ export const appVersion = {
 export const tabHome = {
   prefix: '/api/',
   idType: get('process-control/permission/stations/id_type'),
-  identityInfo: get('process-control/permission/identity_info'),
+  identityInfo: get<{ tenantIdentityList?: TenantIdentity[] }>('process-control/permission/identity_info'),
   progressDetail: get('process-control/progress/periods/{thingId}'),
   firstPriority: get('watchman/app/stations/first_priority/info'),
   stationPriority: get('watchman/app/stations/{id}/info'),
@@ -46,14 +59,14 @@ export const tabHome = {
 /** Product-app home pages. */
 export const home = {
   prefix: '/api/varn-v2-tavio-app/homepage/v1',
-  maintainBaseInfo: get('maintenance_manage/detail'),
-  maintainModuleInfo: get('modules/info'),
-  powerMonitorInfo: get('carbon_monitor/basic/info'),
-  powerMonitorStationCard: get('station_card'),
-  powerMonitorTagCurve: post('tag_curve'),
-  detail: get('assets_manage/detail'),
-  electricityRanking: post('electricity_ranking'),
-  cardsInfo: post('application_cards'),
+  maintainBaseInfo: get<MaintainBaseInfo>('maintenance_manage/detail'),
+  maintainModuleInfo: get<HomeModuleInfo>('modules/info'),
+  powerMonitorInfo: get<PowerMonitorInfo>('carbon_monitor/basic/info'),
+  powerMonitorStationCard: get<PageResult<ParkStationCard>>('station_card'),
+  powerMonitorTagCurve: post<TagCurves>('tag_curve'),
+  detail: get<AssetsManageDetail>('assets_manage/detail'),
+  electricityRanking: post<Ranking>('electricity_ranking'),
+  cardsInfo: post<ApplicationCards>('application_cards'),
 }
 
 /** O&M overview and the app home page choice. */
@@ -63,7 +76,7 @@ export const maintainDuverAveri = {
   powerGenerationAssessment: get('maintain_super_brain/guarantees/e/progress/permission'),
   monthMaintainLog: get('scene_maintain/curr_month/statistics'),
   powerGenerationRanking: post('stations/performance_ranks/e/months/page'),
-  appHomePage: get('user_tenant/app_home_page'),
+  appHomePage: get<string | undefined>('user_tenant/app_home_page'),
   setAppHomePage: put('user_tenant/app_home_page?homePage={homePage}'),
 }
 
@@ -71,6 +84,6 @@ export const maintainDuverAveri = {
 export const scoreRank = {
   prefix: '/api/varn-v2-tavio-app/homepage/v1/',
   allProvincesCities: get('all_provinces_cities'),
-  electricityRanking: post('electricity_ranking'),
-  profitRanking: post('profit_ranking'),
+  electricityRanking: post<Ranking>('electricity_ranking'),
+  profitRanking: post<Ranking>('profit_ranking'),
 }
