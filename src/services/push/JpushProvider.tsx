@@ -1,0 +1,53 @@
+import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useRef, useState } from 'react'
+import { stores } from '@/store/stores'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { createPushSession } from './pushSession'
+import { useOpenNotification } from './useOpenNotification'
+
+interface JpushContextValue {
+  aliasName?: string
+  connected: boolean
+  /** Begins push for the logged-in user. */
+  initJpush: () => void
+  /** Ends it. */
+  deleteAlias: () => void
+}
+
+const JpushContext = createContext<JpushContextValue>({
+  aliasName: '',
+  connected: false,
+  initJpush: () => {},
+  deleteAlias: () => {},
+})
+
+export const useJpush = () => useContext(JpushContext)
+
+/** Push for the screens of one workspace. It ends with the session: whoever is logged out gets no notifications. */
+export function JpushProvider({ children }: PropsWithChildren) {
+  const { id } = useWorkspace()
+  const [connected, setConnected] = useState(false)
+  const open = useOpenNotification()
+  const latestOpen = useRef(open)
+  useEffect(() => {
+    latestOpen.current = open
+  })
+
+  const session = useMemo(
+    () =>
+      createPushSession({
+        userId: () => stores[id].getState().user.id,
+        onConnected: setConnected,
+        onOpened: (extras) => {
+          latestOpen.current(extras).catch((error) => console.warn('A notification leads nowhere:', error))
+        },
+      }),
+    [id],
+  )
+  useEffect(() => session.deleteAlias, [session])
+
+  const value = useMemo(
+    () => ({ connected, initJpush: session.init, deleteAlias: session.deleteAlias }),
+    [connected, session],
+  )
+  return <JpushContext value={value}>{children}</JpushContext>
+}

@@ -1,0 +1,51 @@
+import dayjs from 'dayjs'
+import type { ScreenName } from '@/hooks/useNavigate'
+import { system } from '@/platform/system'
+
+interface PushParams {
+  id?: string | number
+  messageTarget?: number
+  /** Milliseconds since 1970. */
+  occurTime?: number | string
+  stationId?: string | number
+}
+
+/** Where a tapped notification leads: to a screen, or to a task whose state decides on the screen. */
+export type PushTarget = { route: ScreenName; params: object } | { taskId: string | number }
+
+/** Android hands the record over as JSON text, iOS as it is. */
+function readParams(params: unknown): PushParams | undefined {
+  try {
+    const record = system() === 'android' ? JSON.parse(String(params)) : params
+    return record && typeof record === 'object' ? record : undefined
+  } catch (error) {
+    console.warn('A notification cannot be read:', error)
+    return undefined
+  }
+}
+
+export function targetOf({ pageKey, params }: Record<string, unknown>): PushTarget | undefined {
+  const record = readParams(params)
+  if (!record) return undefined
+  const { id, messageTarget, occurTime, stationId } = record
+  switch (pageKey) {
+    case 'ewMessage':
+      return { route: 'EarlyWarningDetail', params: { alarmId: id } }
+    case 'todoMessage':
+      return id ? { taskId: id } : undefined
+    case 'versionMessage':
+      return { route: 'SystemMessageList', params: { id } }
+    case 'warningMessage':
+    case 'statusMessage':
+      return {
+        route: 'AlarmNotification',
+        params: {
+          activeTab: messageTarget === 1 ? 'deviceAlarm' : 'alarm',
+          alarmId: `${id}-${dayjs(Number(occurTime)).format('YYYYMM')}`,
+          stationId,
+        },
+      }
+    default:
+      return undefined
+  }
+}

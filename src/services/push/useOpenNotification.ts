@@ -1,0 +1,20 @@
+import { useNavigate } from '@/hooks/useNavigate'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { targetOf } from './targetOf'
+import { type TaskParties, taskTarget } from './taskTarget'
+
+/** Opens the screen that a tapped notification names. */
+export function useOpenNotification() {
+  const navigate = useNavigate()
+  const [, loadTask] = useRequest(useApi().maintainTask.showDetail)
+
+  return async (extras: Record<string, unknown>) => {
+    let target = targetOf(extras)
+    if (target && 'taskId' in target) {
+      const { data } = await loadTask({ taskId: target.taskId })
+      target = taskTarget(target.taskId, data as TaskParties)
+    }
+    if (target) navigate(target.route, target.params)
+  }
+}
