@@ -1,6 +1,9 @@
 const NEEDED = ['API', 'SUPPORT', 'STATIC', 'PROTOCOL', 'MQTT'].map((name) => `EXPO_PUBLIC_${name}_HOST`)
 
-/** Stops a build that would not know where its platform is. Only "dev" does without: it talks to the simulator. */
+/**
+ * Stops a build that would not know where its platform is. Only "dev" does without: it talks to the simulator.
+ * @param {Record<string, string | undefined>} settings
+ */
 module.exports = function requireHosts(settings = process.env) {
   const environment = settings.EXPO_PUBLIC_APP_ENV ?? (settings.NODE_ENV === 'production' ? 'prod' : 'dev')
   const missing = environment === 'dev' ? [] : NEEDED.filter((name) => !settings[name])

@@ -3,6 +3,7 @@ const HIDDEN = '***'
 /** Names under which credentials travel, as fields or in the query of an address. */
 const SECRET = /^(pwd|[\w-]*(password|token))$/i
 const SECRET_IN_QUERY = /([?&](?:pwd|code|[\w-]*(?:password|token|sign|signature))=)[^&#\s"']*/gi
+const SECRET_IN_JSON = /("(?:pwd|[\w-]*(?:password|token))":)"(?:[^"\\]|\\.)*"/gi
 /** The inverter control takes its password as a part of the path. */
 const PASSWORD_IN_PATH = /(\/command\/down\/)[^/?#\s"']+/g
 
@@ -18,7 +19,10 @@ const isRecord = (value: unknown): value is object =>
  */
 export function redact(value: unknown, rows = Number.POSITIVE_INFINITY): unknown {
   if (typeof value === 'string')
-    return value.replace(SECRET_IN_QUERY, `$1${HIDDEN}`).replace(PASSWORD_IN_PATH, `$1${HIDDEN}`)
+    return value
+      .replace(SECRET_IN_QUERY, `$1${HIDDEN}`)
+      .replace(SECRET_IN_JSON, `$1"${HIDDEN}"`)
+      .replace(PASSWORD_IN_PATH, `$1${HIDDEN}`)
   if (Array.isArray(value)) {
     const shown = value.slice(0, rows).map((row) => redact(row, rows))
     return value.length > rows ? [...shown, `… ${value.length - rows} more`] : shown

@@ -70,3 +70,8 @@ export interface SurveyInfo {
 export interface SystemConstructionStatus {
   inServiceSystems?: `${SYSTEM_TYPE_ENUM}`[]
 }
+
+export interface Company {
+  id: string | number
+  name: string
+}

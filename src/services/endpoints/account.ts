@@ -1,4 +1,5 @@
 import type {
+  Company,
   LoginResult,
   PermissionSet,
   PersonalInfo,
@@ -7,6 +8,7 @@ import type {
   UserInfo,
   UserVersionInfo,
 } from './account.records'
+import type { PageResult } from './paging'
 import { get, post } from './types'
 
 /** User accounts and login. */
@@ -53,7 +55,7 @@ export const addUser = {
 /** Tenant alternatives and EPC tenants. */
 export const tenant = {
   prefix: '/api/varn-tavio-app',
-  alternatives: post('v1/user_tenant/tenant/alternatives'),
+  alternatives: post<PageResult<Company>>('v1/user_tenant/tenant/alternatives'),
   tenants: get('v1/epcs/tenants'),
   index: post('v1/epcs/tenants/page'),
   users: get('v1/epcs/tenants/{tenantId}/users'),
@@ -67,7 +69,7 @@ export const tenants = {
   index: post('v1/epcs/tenants/page'),
   getTenants: get('v1/epcs/tenants'),
   addTenants: post('v1/epcs/tenants'),
-  alternatives: post('v1/epcs/tenants/alternatives'),
+  alternatives: post<PageResult<Company>>('v1/epcs/tenants/alternatives'),
   users: get('v1/epcs/tenants/{tenantId}/users'),
   validEpcs: get('v1/epcs/valid_epcs'),
   details: get('v1/epcs/{investorEpcId}/details'),

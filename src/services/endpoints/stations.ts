@@ -1,10 +1,12 @@
+import type { PageResult } from './paging'
+import type { DistrictOption } from './stations.records'
 import { get, post } from './types'
 
 /** Station lists, districts, map, quick access. */
 export const stations = {
   prefix: '/api/varn-tavio-app/',
   getDistrict: get('v5/user/stations/district/select'),
-  getArea: get('v5/asset/list/district/select'),
+  getArea: get<PageResult<DistrictOption>>('v5/asset/list/district/select'),
   stationsStatistics: get('v1/stations/tenant/stations/statistics'),
   getAllStationList: post('v1/stations/stations/page'),
   setQuickStation: post('v1/stations/stations/{station_id}/quick_access'),

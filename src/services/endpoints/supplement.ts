@@ -3,11 +3,13 @@
  * Each moves to its area as soon as the platform confirms it.
  */
 import { scoreRank as homeRanks } from './home'
+import type { PageResult } from './paging'
+import type { StationListItem } from './stations.records'
 import { post } from './types'
 
 export const newAssets = {
   prefix: '/api/varn-v2-tavio-app/assets/ledger/v1/',
-  list: post('status/list'),
+  list: post<PageResult<StationListItem>>('status/list'),
 }
 
 export const scoreRank = {

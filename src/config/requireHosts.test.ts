@@ -1,0 +1,21 @@
+import requireHosts from './requireHosts.cjs'
+
+const hosts = Object.fromEntries(
+  ['API', 'SUPPORT', 'STATIC', 'PROTOCOL', 'MQTT'].map((name) => [`EXPO_PUBLIC_${name}_HOST`, 'x']),
+)
+
+test.each([
+  ['a release without hosts', { NODE_ENV: 'production' }, /"prod" needs.*_API_HOST, .*_MQTT_HOST$/],
+  [
+    'a test build that lacks one',
+    { ...hosts, EXPO_PUBLIC_APP_ENV: 'test', EXPO_PUBLIC_API_HOST: '' },
+    /: EXPO_PUBLIC_API_HOST$/,
+  ],
+  ['a release with its hosts', { ...hosts, NODE_ENV: 'production' }, undefined],
+  ['daily work', { NODE_ENV: 'development' }, undefined],
+  ['a bundle for the simulator', { NODE_ENV: 'production', EXPO_PUBLIC_APP_ENV: 'dev' }, undefined],
+])('%s', (_case, settings, complaint) => {
+  const build = expect(() => requireHosts(settings))
+  if (complaint) build.toThrow(complaint)
+  else build.not.toThrow()
+})

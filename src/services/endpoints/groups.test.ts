@@ -1,0 +1,50 @@
+import { addressOf, isEndpoint } from './address'
+import { groups, published } from './groups'
+import type { EndpointGroup } from './types'
+
+type Table = Readonly<Record<string, EndpointGroup>>
+const count = (table: Table) => ({
+  groups: Object.keys(table).length,
+  endpoints: Object.values(table).flatMap((group) => Object.values(group).filter(isEndpoint)).length,
+})
+
+test('the tables are complete', () => {
+  expect(count(published)).toEqual({ groups: 93, endpoints: 480 })
+  // One group and three endpoints more, which screens call and the platform does not publish.
+  expect(count(groups['3.0'])).toEqual({ groups: 94, endpoints: 483 })
+  expect(count(groups['2.0'])).toEqual({ groups: 69, endpoints: 378 })
+})
+
+test('every address begins with "/api/" and holds it once', () => {
+  for (const table of Object.values<Table>(groups))
+    for (const group of Object.values(table))
+      for (const endpoint of Object.values(group).filter(isEndpoint))
+        expect(addressOf(endpoint, group).path).toMatch(/^\/api\/(?!.*\/api\/)/)
+})
+
+test.each([
+  ['3.0', 'efficiency', 'list', 'post /api/varn-tavio-app/v1/efficiency/station_efficiency/page'],
+  ['3.0', 'profit', 'rewards', 'post /api/varn-v2-tavio-app/station/profit/v1/station/rewards'],
+  ['3.0', 'profit', 'today', undefined],
+  ['2.0', 'profit', 'today', 'get /api/varn-tavio-app/v4/asset/{stationId}/profit/info/today'],
+  ['2.0', 'profit', 'rewards', undefined],
+  ['3.0', 'nearlyGrid', 'summary', 'get /api/varn-tavio-app/v4/stations/nearly_grid/summary?recentMonth={recentMonth}'],
+  ['3.0', 'user', 'permissions', 'get /api/varn-v2-tavio-app/v1/user_tenant/permissions'],
+  ['2.0', 'user', 'permissions', 'get /api/varn-tavio-app/v1/user_tenant/permissions'],
+  ['2.0', 'user', 'system', undefined],
+  ['3.0', 'alarmStatic', 'show', 'get /api/varn-tavio-app/v2/alarms/devices/{alarmId}'],
+  ['2.0', 'alarmStatic', 'show', 'get /api/varn-tavio-app/v1/alarms/devices/{alarmId}'],
+  ['3.0', 'scoreRank', 'index', 'post /api/varn-tavio-app/v4/stations/performance_ranks/e/months/page'],
+  ['2.0', 'scoreRank', 'electricityRanking', undefined],
+] as const)('%s: %s.%s', (workspace, groupName, name, address) => {
+  const group = (groups[workspace] as Table)[groupName]
+  const endpoint = group?.[name]
+  const found = group && isEndpoint(endpoint) && addressOf(endpoint, group)
+  expect(found ? `${found.method} ${found.path}` : undefined).toBe(address)
+})
+
+test('callers that join an address by hand get the same one', () => {
+  const { processControl, assetsFile } = groups['3.0']
+  expect(`${processControl.prefix}/${processControl.uploadpic.post}`).toBe('/api/process-control/progress/sub/finish')
+  expect(assetsFile.prefix + assetsFile.index.get).toBe('/api/voroza/app/asset/contract')
+})

@@ -1,0 +1,115 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { clients } from './clients'
+import { groups } from './endpoints/groups'
+import type { Endpoint } from './endpoints/types'
+import type { ApiResponse } from './request/Request'
+import { type RequestOptions, useRequest } from './useRequest'
+
+const { user } = groups['3.0']
+const answer = (data: unknown): ApiResponse => ({ code: '00000', errorMsg: '', data })
+
+/** Calls in flight, oldest first. Each ends when the test says so, or when it is aborted. */
+let calls: { answer(data: unknown): void; refuse(text: string): void }[]
+
+beforeEach(() => {
+  calls = []
+  jest.spyOn(clients['3.0'], 'send').mockImplementation(
+    (_endpoint, _params, { signal } = {}) =>
+      new Promise((resolve, reject) => {
+        signal?.addEventListener('abort', () => reject('canceled'))
+        calls.push({ answer: (data) => resolve(answer(data) as never), refuse: reject })
+      }),
+  )
+})
+
+function open(options?: RequestOptions) {
+  const { result, rerender } = renderHook(() => useRequest(user.current as Endpoint, options))
+  return {
+    state: () => result.current[0],
+    run: () => {
+      let outcome: Promise<unknown> = Promise.resolve()
+      act(() => {
+        outcome = result.current[1]().then(
+          ({ data }) => data,
+          (text) => `failed: ${text}`,
+        )
+      })
+      return outcome
+    },
+    abort: () => act(async () => result.current[2].abort()),
+    settle: (settle: () => void) => act(async () => settle()),
+    result,
+    rerender,
+  }
+}
+
+test('tells what is under way, what came and what went wrong', async () => {
+  const { state, run, settle } = open()
+  expect(state()).toEqual({ loading: false })
+
+  const first = run()
+  expect(state()).toEqual({ loading: true })
+  await settle(() => calls[0]?.answer('a'))
+  expect(await first).toBe('a')
+  expect(state()).toEqual({ loading: false, data: answer('a'), error: undefined })
+
+  const second = run()
+  expect(state()).toMatchObject({ loading: true, data: answer('a') })
+  await settle(() => calls[1]?.refuse('无权限'))
+  expect(await second).toBe('failed: 无权限')
+  expect(state()).toEqual({ loading: false, data: answer('a'), error: '无权限' })
+
+  const third = run()
+  await settle(() => calls[2]?.answer('b'))
+  expect(await third).toBe('b')
+  expect(state()).toEqual({ loading: false, data: answer('b'), error: undefined })
+})
+
+test('run and abort stay the same from render to render', () => {
+  const { result, rerender } = open({ parallel: false })
+  const [, run, handle] = result.current
+  rerender({})
+  expect(result.current[1]).toBe(run)
+  expect(result.current[2]).toBe(handle)
+})
+
+test('of overlapping runs the newest decides, whatever comes last', async () => {
+  const { state, run, settle } = open()
+  const outcomes = [run(), run()]
+  await settle(() => calls[1]?.answer('new'))
+  expect(state()).toMatchObject({ loading: true, data: answer('new') })
+  await settle(() => calls[0]?.answer('old'))
+  expect(state()).toMatchObject({ loading: false, data: answer('new') })
+  expect(await Promise.all(outcomes)).toEqual(['old', 'new'])
+})
+
+test('without "parallel" a new run cancels the one before it', async () => {
+  const { state, run, settle } = open({ parallel: false })
+  const outcomes = [run(), run()]
+  await settle(() => calls[1]?.answer('new'))
+  expect(await Promise.all(outcomes)).toEqual(['failed: canceled', 'new'])
+  expect(state()).toEqual({ loading: false, data: answer('new'), error: undefined })
+})
+
+test('after an abort the next run goes out as usual', async () => {
+  const { state, run, abort, settle } = open()
+  const aborted = run()
+  await abort()
+  expect(await aborted).toBe('failed: canceled')
+  expect(state()).toEqual({ loading: false })
+
+  const next = run()
+  await settle(() => calls[1]?.answer('a'))
+  expect(await next).toBe('a')
+})
+
+test.each([
+  ['an endpoint that the workspace lacks', undefined, {}, '暂不支持该功能'],
+  ['a required value that is missing', user.show, { id: '' }, '请求必填参数为空'],
+])('%s is refused before anything is sent', async (_case, endpoint, params, text) => {
+  jest.restoreAllMocks()
+  jest.spyOn(console, 'warn').mockImplementation()
+  const { result } = renderHook(() => useRequest(endpoint as Endpoint | undefined))
+  await act(async () => expect(result.current[1](params)).rejects.toBe(text))
+  expect(result.current[0].error).toBe(text)
+})
