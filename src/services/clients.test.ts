@@ -9,6 +9,18 @@ let clients: typeof import('./clients').clients
 let stores: typeof import('@/store/stores').stores
 let environments: typeof import('@/config/environment').environments
 
+jest.mock('@/platform/deviceInfo', () => ({
+  device: () => ({
+    appVersion: '3.6.0',
+    appName: 'Tavio',
+    uniqueId: 'u1',
+    modelId: 'M2',
+    brand: 'Brand',
+    deviceName: '小明 5%',
+    systemName: 'Android',
+    systemVersion: '15',
+  }),
+}))
 const log = jest.spyOn(console, 'log').mockImplementation()
 const relaunched = jest.fn()
 
@@ -50,8 +62,12 @@ test('a request tells the platform who sends it, from where', async () => {
   expect(lastRequest()?.headers).toMatchObject({
     'x-own': 'kept',
     traceid: expect.stringMatching(/^[\da-f]{8}-[\da-f]{4}-4/),
-    appversion: 'unknown',
-    devicename: 'unknown unknown',
+    appversion: '3.6.0',
+    appname: 'Tavio',
+    uuid: 'u1',
+    deviceid: 'M2',
+    devicename: 'Brand %E5%B0%8F%E6%98%8E 5%',
+    os: 'Android-15',
     'tavio-location': 'TabHome',
     'page-key': 'TabHome',
     'access-token': token,
