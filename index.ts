@@ -1,5 +1,14 @@
 import 'react-native-gesture-handler'
 import { registerRootComponent } from 'expo'
+import { AppRegistry, LogBox } from 'react-native'
+import { appIdentity } from '@/config/appIdentity'
+import { loadFonts } from '@/platform/fonts'
 import { AppRoot } from '@/shell/AppRoot'
 
+// Warnings belong in the console, not over the screen.
+LogBox.ignoreLogs([''])
+
+loadFonts()
+// Expo's native projects start the app as "main", all others by its own name.
+AppRegistry.registerComponent(appIdentity.name, () => AppRoot)
 registerRootComponent(AppRoot)
