@@ -1,0 +1,53 @@
+import type { ReactElement } from 'react'
+import { Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { PressArea } from '@/components/PressArea'
+import { Toast } from '@/components/Toast'
+import { isBrowser } from '@/platform/system'
+import { Dimension } from '@/theme'
+
+export interface ModalWindowProps extends ModalProps {
+  /** A press beside the content asks to close. */
+  maskClosable?: boolean
+  /** Places the content: centred unless told otherwise. */
+  style?: StyleProp<ViewStyle>
+  /** Shows the messages of what happens in the window. */
+  toast?: ReactElement
+}
+
+/** A dimmed layer over the whole screen. Its owner decides when it is visible. */
+export function ModalWindow({
+  maskClosable,
+  style,
+  children,
+  toast = <Toast />,
+  onRequestClose,
+  ...window
+}: ModalWindowProps) {
+  return (
+    <Modal
+      animationType="fade"
+      {...window}
+      onRequestClose={onRequestClose}
+      transparent
+      statusBarTranslucent
+      supportedOrientations={['portrait', 'portrait-upside-down', 'landscape', 'landscape-left', 'landscape-right']}
+    >
+      <View style={styles.frame}>
+        <PressArea
+          testID="modal-backdrop"
+          style={[styles.backdrop, style]}
+          onPress={maskClosable ? onRequestClose : undefined}
+        >
+          {children}
+        </PressArea>
+        {toast}
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  // A wide browser window shows the app in a frame as wide as a phone.
+  frame: { flex: 1, width: '100%', alignSelf: 'center', maxWidth: isBrowser ? Dimension.deviceW : undefined },
+  backdrop: { flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
+})
