@@ -1,5 +1,26 @@
+// Lets this file import other TypeScript files.
+import 'tsx/cjs'
 import type { ExpoConfig } from 'expo/config'
 import pkg from './package.json'
+import { withJpush } from './plugins/withJpush'
+import { withOpenableSchemes } from './plugins/withOpenableSchemes'
+import { type PushEdition, pushEditions } from './src/services/push/editions'
+
+const environment = process.env.EXPO_PUBLIC_APP_ENV ?? 'prod'
+
+/** Editions for trying out stand beside the released app on one phone. */
+function editionOf(name: string): PushEdition {
+  if (name === 'prod') return 'com.lumora.tavioapp'
+  const own = `com.lumora.tavioapp.${name}`
+  return own in pushEditions ? (own as PushEdition) : 'com.lumora.tavioapp.dev'
+}
+
+const id = editionOf(environment)
+const push = pushEditions[id]
+
+const camera = '用于拍摄电站、设备照片和扫描设备标签'
+const photos = '用于选择和保存电站、设备照片'
+const location = '用于记录运维任务的位置和导航到电站'
 
 const config: ExpoConfig = {
   name: 'Tavio',
@@ -8,26 +29,62 @@ const config: ExpoConfig = {
   version: pkg.version,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: './src/assets/img/app/icon.png',
   platforms: ['android', 'ios', 'web'],
-  android: { package: 'com.lumora.tavioapp' },
-  ios: { bundleIdentifier: 'com.lumora.tavioapp' },
+  android: {
+    package: id,
+    // The session and the user's data stay on the phone.
+    allowBackup: false,
+    adaptiveIcon: { foregroundImage: './src/assets/img/app/icon-foreground.png', backgroundColor: '#0a75ee' },
+    permissions: [
+      'ACCESS_COARSE_LOCATION',
+      'ACCESS_FINE_LOCATION',
+      'CAMERA',
+      'POST_NOTIFICATIONS',
+      'READ_MEDIA_IMAGES',
+      'READ_MEDIA_VISUAL_USER_SELECTED',
+    ],
+    // Asked for by libraries, used by nothing in this app.
+    blockedPermissions: [
+      'ACCESS_BACKGROUND_LOCATION',
+      'GET_TASKS',
+      'READ_MEDIA_AUDIO',
+      'READ_MEDIA_VIDEO',
+      'READ_PHONE_STATE',
+      'RECORD_AUDIO',
+      'SYSTEM_ALERT_WINDOW',
+    ].map((name) => `android.permission.${name}`),
+  },
+  ios: {
+    bundleIdentifier: id,
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'zh_CN',
+      ITSAppUsesNonExemptEncryption: false,
+      NSCameraUsageDescription: camera,
+      NSLocationWhenInUseUsageDescription: location,
+      NSPhotoLibraryAddUsageDescription: photos,
+      NSPhotoLibraryUsageDescription: photos,
+      // Some charts turn the screen.
+      UISupportedInterfaceOrientations: [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationLandscapeLeft',
+        'UIInterfaceOrientationLandscapeRight',
+      ],
+    },
+  },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    [
-      'expo-font',
-      {
-        android: {
-          fonts: [
-            {
-              fontFamily: 'DINAlternate-Bold',
-              fontDefinitions: [{ path: './src/assets/fonts/figures.ttf', weight: 700 }],
-            },
-          ],
-        },
-      },
-    ],
+    ['expo-splash-screen', { image: './src/assets/img/app/splash.png', imageWidth: 100, backgroundColor: '#ffffff' }],
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+    ['expo-camera', { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: false }],
+    // The simulated platform speaks plain HTTP.
+    ['expo-build-properties', { android: { usesCleartextTraffic: environment === 'dev' } }],
   ],
   experiments: { tsconfigPaths: true },
 }
 
-export default config
+export default withOpenableSchemes(
+  withJpush(config, { ...push, appKey: process.env.EXPO_PUBLIC_JPUSH_APP_KEY || push.appKey }),
+  ['http', 'market'],
+)

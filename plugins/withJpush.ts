@@ -1,0 +1,58 @@
+import { appendFileSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import {
+  type ConfigPlugin,
+  withAppBuildGradle,
+  withAppDelegate,
+  withDangerousMod,
+  withEntitlementsPlist,
+  withInfoPlist,
+} from 'expo/config-plugins'
+
+interface JpushSettings {
+  appKey: string
+  channel: string
+}
+
+/** Puts text before a line that the project template is known to hold. */
+function insertBefore(source: string, line: string, text: string): string {
+  if (!source.includes(line)) throw new Error(`The project template no longer holds "${line.trim()}".`)
+  return source.replace(line, () => text + line)
+}
+
+/** Android reads key and channel from the manifest; on iOS the app gives them itself. */
+const onAndroid: ConfigPlugin<JpushSettings> = (config, { appKey, channel }) =>
+  withAppBuildGradle(config, (gradle) => {
+    const placeholders = `        manifestPlaceholders = [JPUSH_APPKEY: "${appKey}", JPUSH_CHANNEL: "${channel}"]\n`
+    gradle.modResults.contents = insertBefore(gradle.modResults.contents, '        versionCode ', placeholders)
+    return gradle
+  })
+
+const onIos: ConfigPlugin = (config) => {
+  let changed = withAppDelegate(config, (delegate) => {
+    const methods = readFileSync(join(__dirname, 'jpush.swift'), 'utf8')
+    const withMethods = insertBefore(delegate.modResults.contents, '  // Linking API\n', methods)
+    delegate.modResults.contents = insertBefore(withMethods, '@main\n', 'import UserNotifications\n\n')
+    return delegate
+  })
+  changed = withDangerousMod(changed, [
+    'ios',
+    ({ modRequest, ...rest }) => {
+      const { platformProjectRoot, projectName = '' } = modRequest
+      const header = join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`)
+      appendFileSync(header, '#import "JPUSHService.h"\n')
+      return { modRequest, ...rest }
+    },
+  ])
+  changed = withEntitlementsPlist(changed, (entitlements) => {
+    entitlements.modResults['aps-environment'] = 'production'
+    return entitlements
+  })
+  return withInfoPlist(changed, (plist) => {
+    plist.modResults.UIBackgroundModes = ['remote-notification']
+    return plist
+  })
+}
+
+/** Builds the push service into both native projects. */
+export const withJpush: ConfigPlugin<JpushSettings> = (config, settings) => onIos(onAndroid(config, settings))
