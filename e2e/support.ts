@@ -76,6 +76,7 @@ export async function openApp({
       const phone = page.getByPlaceholder('请输入手机号码')
       await consent.or(phone).first().waitFor()
       if (await consent.isVisible()) await consent.click()
+      await page.getByTestId('com.lumora.tavioapp:id/loginByCodeText').click()
       await phone.fill(accounts[account])
       await page.getByPlaceholder('请输入密码').fill(PASSWORD)
       await page.getByTestId('checkbox').first().click()

@@ -1,16 +1,38 @@
+import { type ClientRules, client } from './client'
 import { type ListRules, list } from './list'
 import { type KitLook, look } from './look'
+import { type PersonalCentreRules, personal } from './personal'
+import { type SessionRules, session } from './session'
+import { type TabRules, tabs } from './tabs'
+import { type Texts, texts } from './texts'
 import type { PerWorkspace, Workspace } from './types'
+import { type Units, units } from './units'
 
 /** All that differs between the two workspaces, as data. Each subject has a file of its own. */
 export interface WorkspaceProfile {
   id: Workspace
+  client: ClientRules
+  texts: Texts
+  units: Units
   look: KitLook
+  session: SessionRules
+  tabs: TabRules
+  personal: PersonalCentreRules
   list: ListRules
 }
 
 function profile(id: Workspace): WorkspaceProfile {
-  return { id, look: look[id], list: list[id] }
+  return {
+    id,
+    client: client[id],
+    texts: texts[id],
+    units: units[id],
+    look: look[id],
+    session: session[id],
+    tabs: tabs[id],
+    personal: personal[id],
+    list: list[id],
+  }
 }
 
 export const profiles: PerWorkspace<WorkspaceProfile> = { '3.0': profile('3.0'), '2.0': profile('2.0') }

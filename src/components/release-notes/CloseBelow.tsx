@@ -1,0 +1,36 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native'
+import close from '@/assets/img/media/close.png'
+import { Colors } from '@/theme'
+
+/** A round button that hangs under a window on a thin line. */
+export function CloseBelow({ onPress }: { onPress(): void }) {
+  return (
+    <View style={styles.column}>
+      <View style={styles.line} />
+      <Pressable
+        accessibilityLabel="关闭"
+        accessibilityRole="button"
+        hitSlop={8}
+        style={styles.button}
+        onPress={onPress}
+      >
+        <Image source={close} style={styles.icon} />
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  line: { width: 1, height: 28, backgroundColor: Colors.white },
+  button: {
+    width: 35,
+    height: 35,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: Colors.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  icon: { width: 16, height: 16, tintColor: Colors.white },
+})

@@ -1,0 +1,118 @@
+import { environments } from '@/config/environment'
+import type { LoginResult, UserInfo } from '@/services/endpoints/account.records'
+import {
+  updateAccessToken,
+  updateDisableNotify,
+  updatePermissionList,
+  updateTenantIdentityList,
+  updateUserInfo,
+} from '@/store/actions'
+import { appStorage } from '@/store/appStorage'
+import { emptySession, stores } from '@/store/stores'
+import {
+  CURRENT_API_HOST,
+  CURRENT_PRODUCT_VERSION,
+  CURRENT_SUPPORT_HOST,
+  CURRENT_USER_VERSION,
+  LOCALSTORAGE_TOKEN,
+  LOGIN_CLICK,
+  PERMISSION_LIST,
+  TENANT_PRODUCT_LIST,
+  TENANTIDENTITY_LIST,
+  USER_INFO,
+} from '@/utils/constants'
+import type { Workspace } from '@/workspace/types'
+
+/** Where an account lives: its workspace and, in "3.0", the hosts that serve it. */
+export interface Account {
+  workspace: Workspace
+  host?: string
+  supportHost?: string
+}
+
+/** Everything else that is stored belongs to the phone and stays, the consent and the introduction among it. */
+const SESSION_KEYS = [
+  LOCALSTORAGE_TOKEN,
+  USER_INFO,
+  TENANTIDENTITY_LIST,
+  PERMISSION_LIST,
+  CURRENT_PRODUCT_VERSION,
+  CURRENT_USER_VERSION,
+  CURRENT_API_HOST,
+]
+
+let last: Promise<unknown> = Promise.resolve()
+
+/** A session that ends and one that begins never mix their records: each waits for the one before it. */
+function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+  const result = last.then(work)
+  last = result.catch(() => undefined)
+  return result
+}
+
+const save = (key: string, data: unknown) => appStorage.save({ key, data })
+
+/** Sends all further requests of "3.0" to the hosts of an account, or back to the platform's own. */
+export function moveToHosts({ host, supportHost }: Partial<Account> = {}) {
+  const platform = environments['2.0']
+  environments['3.0'].host = host || platform.host
+  environments['3.0'].supportHost = supportHost || platform.supportHost
+}
+
+/** For the next start of the app, which opens the same workspace on the same hosts. */
+async function saveAccount({ workspace, host, supportHost }: Account) {
+  await save(CURRENT_USER_VERSION, workspace)
+  if (workspace === '2.0') return
+  await (host ? save(CURRENT_API_HOST, host) : appStorage.remove({ key: CURRENT_API_HOST }))
+  await (supportHost ? save(CURRENT_SUPPORT_HOST, supportHost) : appStorage.remove({ key: CURRENT_SUPPORT_HOST }))
+}
+
+export const rememberAccount = (account: Account) => inTurn(() => saveAccount(account))
+
+/** Resolves when everything is stored that the workspace reads at its start. */
+export const beginSession = ({ token, userInfo, ...lists }: LoginResult, account?: Account) =>
+  inTurn(async () => {
+    emptySession()
+    // The first requests are sent before the workspace has read the token from storage.
+    for (const store of Object.values(stores)) store.dispatch(updateAccessToken(token))
+    if (account) {
+      // Again, as a refused attempt may have cleared them since the account was looked up.
+      moveToHosts(account)
+      await saveAccount(account)
+    }
+    await save(LOCALSTORAGE_TOKEN, token)
+    await save(USER_INFO, userInfo)
+    await save(TENANTIDENTITY_LIST, lists.tenantIdentityList ?? [])
+    if (account) await save(TENANT_PRODUCT_LIST, lists.tenantProductList ?? [])
+    await save(userInfo.id + LOGIN_CLICK, true)
+  })
+
+/** Adds what the platform tells later, unless another session has begun or this one has ended. */
+export const completeUser = (token: string, userInfo: UserInfo) =>
+  inTurn(async () => {
+    const current = await appStorage.load({ key: LOCALSTORAGE_TOKEN }).catch(() => undefined)
+    if (current === token) await save(USER_INFO, userInfo)
+  })
+
+async function removeAll(keys: readonly string[]) {
+  for (const key of keys) {
+    // A key that cannot be removed must not keep the user in a dead session.
+    await appStorage.remove({ key }).catch((error) => console.warn(`"${key}" is still stored:`, error))
+  }
+}
+
+/** Forgets the user while the workspace stays open, at its own login page. */
+export function leaveSession(workspace: Workspace) {
+  const { dispatch } = stores[workspace]
+  dispatch(updateUserInfo({}))
+  dispatch(updateTenantIdentityList([]))
+  dispatch(updateDisableNotify(false))
+  dispatch(updatePermissionList([]))
+  return inTurn(() => removeAll([LOCALSTORAGE_TOKEN, USER_INFO, TENANTIDENTITY_LIST, PERMISSION_LIST]))
+}
+
+export const endSession = () =>
+  inTurn(async () => {
+    await removeAll(SESSION_KEYS)
+    moveToHosts()
+  })

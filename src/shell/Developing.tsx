@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native'
+import developing from '@/assets/img/empty/no-result.png'
+import { Image } from '@/components/Image'
+import { PageContainer } from '@/components/PageContainer'
+import { Text } from '@/components/Text'
+import { Colors } from '@/theme'
+
+/** Stands in for a screen that does not exist yet. */
+export default function Developing() {
+  return (
+    <PageContainer title="" backgroundColor={Colors.white}>
+      <View style={styles.page}>
+        <Image source={developing} style={styles.picture} />
+        <Text style={styles.text}>功能建设中</Text>
+      </View>
+    </PageContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 80 },
+  picture: { width: 160, height: 120 },
+  text: { marginTop: 16, fontSize: 15, color: Colors.txtDesc },
+})

@@ -1,0 +1,27 @@
+import { CommonActions, type NavigationContainerRefWithCurrent } from '@react-navigation/native'
+import { ENV } from '@/config/environment'
+import { type AppEvent, type AppEvents, events } from '@/utils/events'
+import type { Workspace } from '@/workspace/types'
+
+export interface DeveloperDoor {
+  open(route: string, params?: object): void
+  emit<E extends AppEvent>(event: E, ...data: AppEvents[E]): void
+  workspace(): Workspace
+}
+
+/** Lets tests and developers open any screen by name from the console. Returns the function that closes it. */
+export function openDoor(
+  workspace: Workspace,
+  container: NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>,
+) {
+  if (ENV !== 'dev') return
+  const door: DeveloperDoor = {
+    open: (route, params) => container.dispatch(CommonActions.navigate(route, params)),
+    emit: events.emit,
+    workspace: () => workspace,
+  }
+  Object.assign(globalThis, { tavio: door })
+  return () => {
+    Object.assign(globalThis, { tavio: undefined })
+  }
+}

@@ -1,0 +1,70 @@
+import { clients } from '@/services/clients'
+import type { TenantProduct, UserInfo } from '@/services/endpoints/account.records'
+import type { SignedContract } from '@/services/endpoints/assets.records'
+import { api } from '@/services/endpoints/groups'
+import { completeUser } from '@/services/session'
+import {
+  updateAccessToken,
+  updateAllTavioKestleVersion,
+  updateCurrentTavioKestleVersion,
+  updateUserInfo,
+} from '@/store/actions'
+import { appStorage } from '@/store/appStorage'
+import type { TavioKestleVersion } from '@/store/productApps'
+import { stores } from '@/store/stores'
+import { CURRENT_PRODUCT_VERSION, LOCALSTORAGE_TOKEN, TENANT_PRODUCT_LIST, USER_INFO } from '@/utils/constants'
+import { events } from '@/utils/events'
+import { session } from '@/workspace/session'
+import type { Workspace } from '@/workspace/types'
+import { productAppsOf } from './productAppsOf'
+import { signedContracts } from './signedContracts'
+
+type Target = { name: 'Login' | 'TabsNavigationCenter' } | { name: 'AssetContract'; params: { data: SignedContract[] } }
+
+/** Checks the stored session with the platform, loads what belongs to it, and tells where the user goes from here. */
+export async function checkSession(workspace: Workspace, signal: AbortSignal): Promise<Target> {
+  let token: string
+  try {
+    token = await appStorage.load<string>({ key: LOCALSTORAGE_TOKEN })
+    stores[workspace].dispatch(updateAccessToken(token))
+    await clients[workspace].send(api[workspace].auth.loginStatus, { token })
+  } catch (error) {
+    console.log('登录验证失败后进入登录页', error, new Date())
+    // When the workspace has closed meanwhile, the stored session may be the next user's.
+    if (!signal.aborted) {
+      await appStorage.remove({ key: LOCALSTORAGE_TOKEN })
+      events.emit('reLanuch')
+    }
+    return { name: 'Login' }
+  }
+
+  loadUser(workspace, token).catch((error) => console.log('The user is not complete:', error))
+  const [contracts] = await Promise.all([
+    signedContracts(workspace, token, signal),
+    session[workspace].productApps && loadProductApps(),
+  ])
+  return contracts.length > 0
+    ? { name: 'AssetContract', params: { data: contracts } }
+    : { name: 'TabsNavigationCenter' }
+}
+
+async function loadUser(workspace: Workspace, token: string) {
+  const userInfo = await appStorage.load<UserInfo>({ key: USER_INFO })
+  stores[workspace].dispatch(updateUserInfo(userInfo))
+  const { data } = await clients[workspace].send(api[workspace].user.current)
+  await completeUser(token, { ...userInfo, clientIp: data.clientIp })
+}
+
+/** The tabs read the current product app as soon as they open, so this comes before them. */
+async function loadProductApps() {
+  try {
+    const apps = productAppsOf(await appStorage.load<TenantProduct[]>({ key: TENANT_PRODUCT_LIST }))
+    const { dispatch } = stores['3.0']
+    dispatch(updateAllTavioKestleVersion(apps))
+    const last = await appStorage.load<TavioKestleVersion>({ key: CURRENT_PRODUCT_VERSION }).catch(() => undefined)
+    const current = apps.find(({ value }) => value === last) ?? apps[0]
+    if (current) dispatch(updateCurrentTavioKestleVersion(current.value))
+  } catch (error) {
+    console.log('Load TenantProductList Failed', error)
+  }
+}

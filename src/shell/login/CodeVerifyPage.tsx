@@ -1,0 +1,4 @@
+import { CodeForm } from './CodeForm'
+import { outsideByCode } from './outside'
+
+export const CodeVerifyPage = () => <CodeForm road={outsideByCode} />

@@ -1,0 +1,24 @@
+import { useEffect } from 'react'
+import { useJpush } from '@/services/push/JpushProvider'
+import { events } from '@/utils/events'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { LoginForm } from './LoginForm'
+import { useInside } from './useInside'
+
+/** The login page of a workspace. */
+export default function Login() {
+  const { environmentTag, loginGivesWayAfter } = useWorkspace().session
+  const { deleteAlias } = useJpush()
+  const road = useInside()
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(deleteAlias, [])
+
+  useEffect(() => {
+    if (loginGivesWayAfter === undefined) return
+    const timer = setTimeout(() => events.emit('reLanuch'), loginGivesWayAfter)
+    return () => clearTimeout(timer)
+  }, [loginGivesWayAfter])
+
+  return <LoginForm road={road} environmentTag={environmentTag} codePage="CodeVerify" codeFailure="toast" />
+}

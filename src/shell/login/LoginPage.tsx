@@ -1,0 +1,18 @@
+import { useEffect } from 'react'
+import { splash } from '@/platform/splash'
+import { deletePushAlias } from '@/services/push/alias'
+import { emptySession } from '@/store/stores'
+import { LoginForm } from './LoginForm'
+import { outside } from './outside'
+
+/** The first page for everybody who is not logged in. */
+export function LoginPage() {
+  useEffect(() => {
+    splash.hide()
+    // No push provider stands above this page, and nothing of the former user may stay.
+    deletePushAlias()
+    emptySession()
+  }, [])
+
+  return <LoginForm road={outside} environmentTag="JSEnv:" codePage="CodeVerifyPage" codeFailure="line" />
+}

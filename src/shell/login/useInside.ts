@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { clients } from '@/services/clients'
+import type { LoginResult } from '@/services/endpoints/account.records'
+import type { Endpoint } from '@/services/endpoints/types'
+import { beginSession, completeUser } from '@/services/session'
+import { useApi } from '@/services/useApi'
+import { updateTenantIdentityList, updateUserInfo } from '@/store/actions'
+import { stores } from '@/store/stores'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import type { LoginRoad } from './road'
+
+/** Login inside a workspace, which stays open. */
+export function useInside(): LoginRoad {
+  const { id } = useWorkspace()
+  const { user, auth, assetsFile } = useApi()
+  const navigation = useNavigation()
+  const [leaving] = useState(() => new AbortController())
+
+  // An answer that comes after the page has gone must not begin a session.
+  useEffect(() => () => leaving.abort(), [leaving])
+
+  const send = <Data>(endpoint: Endpoint<Data>, params?: object) =>
+    clients[id].send(endpoint, params, { signal: leaving.signal })
+
+  const enter = async ({ data }: { data: LoginResult }) => {
+    await beginSession(data)
+    stores[id].dispatch(updateUserInfo(data.userInfo))
+    stores[id].dispatch(updateTenantIdentityList(data.tenantIdentityList ?? []))
+    return data
+  }
+
+  return {
+    requestCode: (phone) => send(auth.code, { phone }),
+    loginByPassword: async (phone, password) =>
+      enter(await send(user.passwordLogin, { account: phone, pwd: password, rememberMe: false })),
+    loginByCode: async (phone, code) => enter(await send(auth.legal, { code, phone })),
+    async follow({ token, userInfo }) {
+      clients[id]
+        .send(user.current)
+        .then(({ data }) => completeUser(token, { ...userInfo, clientIp: data.clientIp }))
+        .catch((error) => console.log('The address of the user is unknown:', error))
+      const { data } = await send(assetsFile.index)
+      const contracts = data.dataList ?? []
+      navigation.reset({
+        routes: [
+          contracts.length > 0
+            ? { name: 'AssetContract', params: { data: contracts } }
+            : { name: 'TabsNavigationCenter' },
+        ],
+      })
+    },
+  }
+}

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { Button } from '@/components/Button'
+import { Modal } from '@/components/Modal'
+import { CloseBelow } from '@/components/release-notes/CloseBelow'
+import { getDeviceInfo } from '@/services/deviceInfo'
+import type { AppBasicConfig } from '@/services/endpoints/home.records'
+import { Colors, Dimension, scaleFont } from '@/theme'
+import { isNewer } from './isNewer'
+import { openOutside } from './openOutside'
+import { useBasicConfig } from './useBasicConfig'
+
+/** Offers a newer version of the app, or insists on it. */
+export function ForceUpdateModal() {
+  const loadConfig = useBasicConfig()
+  const [update, setUpdate] = useState<AppBasicConfig>()
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once
+  useEffect(() => {
+    loadConfig().then(
+      (config) => isNewer(config.latestVersion, getDeviceInfo().appVersion) && setUpdate(config),
+      (error) => console.log('Get App Force Update Info Error: ', error),
+    )
+  }, [])
+
+  if (!update) return null
+  const { downloadUrl, newVersionPictureUrl, enableForceUpgrade } = update
+  return (
+    <Modal visible animationType="fade">
+      <View style={styles.box}>
+        <Image source={{ uri: newVersionPictureUrl }} style={styles.picture} />
+        <Button
+          type="primary"
+          style={styles.button}
+          onPress={() =>
+            downloadUrl &&
+            openOutside(downloadUrl, {
+              unsupported: `can not handle url:${downloadUrl}`,
+              failed: (error) => `an error occurred:${error}`,
+            })
+          }
+        >
+          去更新
+        </Button>
+      </View>
+      {!enableForceUpgrade && <CloseBelow onPress={() => setUpdate(undefined)} />}
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', borderRadius: 12, backgroundColor: Colors.white, overflow: 'hidden' },
+  picture: {
+    width: Dimension.deviceW - scaleFont(60) - 32,
+    height: Dimension.deviceH * 0.7 - scaleFont(40) - 138,
+    resizeMode: 'contain',
+  },
+  button: {
+    width: Dimension.deviceW - scaleFont(60) - 72,
+    height: 44,
+    marginTop: 12,
+    marginBottom: 16,
+    borderRadius: 22,
+  },
+})

@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react'
+import { Image, ImageBackground, Pressable, StyleSheet } from 'react-native'
+import close from '@/assets/img/components/icon-close.png'
+import { Button } from '@/components/Button'
+import { Modal } from '@/components/Modal'
+import { Text } from '@/components/Text'
+import type { SurveyInfo } from '@/services/endpoints/account.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { Colors } from '@/theme'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { openOutside } from './openOutside'
+
+/** Invites to the questionnaire that runs at present. How often it comes is the platform's decision. */
+export function SurveyModal() {
+  const [, load] = useRequest(useApi().survey.v1)
+  const { boldSurveyTitle } = useWorkspace().tabs
+  const [survey, setSurvey] = useState<SurveyInfo>()
+
+  useEffect(() => {
+    load().then(
+      ({ data }) => setSurvey(data),
+      (error) => console.log('No questionnaire:', error),
+    )
+  }, [load])
+
+  if (!survey) return null
+  const { title, content, questionnaireUrl, appWindowPictureUrl } = survey
+  return (
+    <Modal visible animationType="fade">
+      <ImageBackground source={{ uri: appWindowPictureUrl }} style={styles.window} imageStyle={styles.background}>
+        <Pressable
+          accessibilityLabel="关闭"
+          accessibilityRole="button"
+          style={styles.close}
+          onPress={() => setSurvey(undefined)}
+        >
+          <Image source={close} style={styles.closeIcon} />
+        </Pressable>
+        <Text numberOfLines={1} style={[styles.title, boldSurveyTitle && styles.bold]}>
+          {title}
+        </Text>
+        <Text numberOfLines={1} style={styles.content}>
+          {content}
+        </Text>
+        <Button
+          type="primary"
+          style={styles.button}
+          onPress={() =>
+            openOutside(questionnaireUrl, {
+              unsupported: `无法打开该链接: ${questionnaireUrl}`,
+              failed: () => '出错了',
+            })
+          }
+        >
+          点击参与
+        </Button>
+      </ImageBackground>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: { width: 311, height: 327, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 12 },
+  background: { borderRadius: 12, backgroundColor: Colors.white },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  closeIcon: { width: 14, height: 14 },
+  title: { maxWidth: 271, fontSize: 18, lineHeight: 26, color: Colors.txtDark },
+  bold: { fontWeight: 'bold' },
+  content: { maxWidth: 271, marginTop: 6, marginBottom: 20, fontSize: 14, lineHeight: 20, color: Colors.txtLight },
+  button: { width: 255, height: 44, borderRadius: 22 },
+})

@@ -1,0 +1,39 @@
+import type { TabScreen } from '@/workspace/tabs'
+import type { PerWorkspace } from '@/workspace/types'
+import type { Loader } from '../lazyScreen'
+import type { RouteName } from './routes'
+
+type Screens = Partial<Record<RouteName, Loader>>
+
+const personHome: Loader = () => import('@/pages/account/PersonHome/PersonHome')
+
+/** The screens that exist, by route name. A name without one opens a page that says so. */
+const shared: Screens = {
+  HHome: () => import('../launch/HHome'),
+  TabsNavigationCenter: () => import('../tabs/TabsNavigationCenter'),
+  Login: () => import('../login/Login'),
+  CodeVerify: () => import('../login/CodeVerify'),
+  LoginModal: () => import('../login/LoginModal'),
+  PlatformAgreement: () => import('@/pages/account/PlatformAgreement/PlatformAgreement'),
+  PersonHome: personHome,
+  // SettingPage: () => import('@/pages/account/SettingPage/SettingPage'),
+  AboutUs: () => import('@/pages/account/AboutUs/AboutUs'),
+  AssetsFile: () => import('@/pages/account/AssetsFile/AssetsFile'),
+  RmdedDownload: () => import('@/pages/account/RmdedDownload/RmdedDownload'),
+}
+
+/** Screens that only one workspace has, or that are others in each. */
+const own: PerWorkspace<Screens> = {
+  '3.0': {},
+  '2.0': {},
+}
+
+export const screens: PerWorkspace<Screens> = {
+  '3.0': { ...shared, ...own['3.0'] },
+  '2.0': { ...shared, ...own['2.0'] },
+}
+
+export const tabScreens: PerWorkspace<Partial<Record<TabScreen, Loader>>> = {
+  '3.0': { TabMine: personHome },
+  '2.0': { TabMine: personHome },
+}

@@ -1,0 +1,58 @@
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { DEFAULT_SCREEN_OPTIONS } from '@/components/DEFAULT_SCREEN_OPTIONS'
+import { StackScreen } from '@/components/StackScreen'
+import { Toast } from '@/components/Toast'
+import { lockPortrait } from '@/platform/orientation'
+import { JpushProvider } from '@/services/push/JpushProvider'
+import { AppTracker } from '@/services/tracking/AppTracker'
+import { navigationRefAction } from '@/store/actions'
+import { StoreProvider } from '@/store/StoreProvider'
+import { stores } from '@/store/stores'
+import { profiles } from '@/workspace/profile'
+import type { Workspace } from '@/workspace/types'
+import { WorkspaceContext } from '@/workspace/useWorkspace'
+import { openDoor } from '../developerDoor'
+import { routeTables } from '../routes/tables'
+import { onNavigationStateChange } from './onNavigationStateChange'
+import { useBadge } from './useBadge'
+
+/** The frame of one logged-in session. Everything in it goes when the session ends. */
+export function WorkspaceRoot({ workspace }: { workspace: Workspace }) {
+  const container = useNavigationContainerRef()
+  useBadge()
+
+  useEffect(() => {
+    stores[workspace].dispatch(navigationRefAction(container))
+    AppTracker[workspace].connect()
+    lockPortrait()
+    return openDoor(workspace, container)
+  }, [workspace, container])
+
+  return (
+    <WorkspaceContext value={profiles[workspace]}>
+      <StoreProvider>
+        <GestureHandlerRootView style={styles.page}>
+          <NavigationContainer
+            ref={container}
+            documentTitle={{ enabled: false }}
+            onStateChange={(state) => onNavigationStateChange(workspace, state)}
+          >
+            <JpushProvider>
+              <StackScreen
+                initialRouteName="HHome"
+                routes={routeTables[workspace]}
+                screenOptions={DEFAULT_SCREEN_OPTIONS}
+              />
+            </JpushProvider>
+          </NavigationContainer>
+        </GestureHandlerRootView>
+        <Toast />
+      </StoreProvider>
+    </WorkspaceContext>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } })
