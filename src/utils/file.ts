@@ -1,8 +1,8 @@
-/** The extension of a path or address, without its query; the whole name where there is none. */
+/** The extension of a path or address; the whole name where there is none. A signed address has dots in its query. */
 export function getFileExt(path: string): string {
-  const name = path.slice(path.lastIndexOf('/') + 1)
-  const [extension = ''] = name.slice(name.lastIndexOf('.') + 1).split('?')
-  return extension
+  const [address = ''] = path.split('?')
+  const name = address.slice(address.lastIndexOf('/') + 1)
+  return name.slice(name.lastIndexOf('.') + 1)
 }
 
 export function getUploadImageFormData(uris: readonly string[]): FormData {

@@ -1,0 +1,150 @@
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render, renderHook } from '@testing-library/react-native'
+import { Colors } from '@/theme'
+import { profiles } from '@/workspace/profile'
+import { WorkspaceContext } from '@/workspace/useWorkspace'
+import { useClientLayout } from './useClientLayout'
+import { useConvert } from './useConvert'
+import { useDebounce } from './useDebounce'
+import { useEditUnableStyle } from './useEditUnableStyle'
+import { useFlush } from './useFlush'
+import { useHardwareBackEffect } from './useHardwareBackEffect'
+import { useLang } from './useLang'
+import { useSetState } from './useSetState'
+import { useThrottle } from './useThrottle'
+import { useUpdateEffect } from './useUpdateEffect'
+
+describe('timing', () => {
+  beforeEach(() => jest.useFakeTimers())
+  afterEach(() => jest.useRealTimers())
+
+  test('debounced calls run once, after a pause, with the last arguments and the latest function', () => {
+    const [first, latest] = [jest.fn(), jest.fn()]
+    const { result, rerender, unmount } = renderHook((run: jest.Mock) => useDebounce(run, 200), { initialProps: first })
+    const debounced = result.current
+    debounced(1)
+    jest.advanceTimersByTime(100)
+    debounced(2)
+    jest.advanceTimersByTime(150)
+    debounced(3)
+    rerender(latest)
+    expect(result.current).toBe(debounced)
+    jest.advanceTimersByTime(199)
+    expect(latest).not.toHaveBeenCalled()
+    jest.advanceTimersByTime(1)
+    expect(latest.mock.calls).toEqual([[3]])
+    expect(first).not.toHaveBeenCalled()
+
+    debounced(4)
+    unmount()
+    jest.runAllTimers()
+    expect(latest).toHaveBeenCalledTimes(1)
+  })
+
+  test('throttled calls inside the window are lost', () => {
+    const run = jest.fn()
+    const { result } = renderHook(() => useThrottle(run, 1000))
+    result.current('at 0')
+    jest.advanceTimersByTime(500)
+    result.current('at 500')
+    jest.advanceTimersByTime(700)
+    result.current('at 1200')
+    expect(run.mock.calls).toEqual([['at 0'], ['at 1200']])
+  })
+})
+
+test('a patch is laid over the state; nothing changes nothing', () => {
+  const initial = { a: 0, b: 2 }
+  const { result } = renderHook(() => useSetState(initial))
+  const [, merge, replace] = result.current
+  for (const nothing of [undefined, null, false, 0, ''] as const) act(() => merge(nothing))
+  expect(result.current[0]).toBe(initial)
+  act(() => merge(({ a }) => ({ a: a + 1 })))
+  expect(result.current[0]).toEqual({ a: 1, b: 2 })
+  act(() => merge({}))
+  expect(result.current[0]).toEqual({ a: 1, b: 2 })
+  act(() => replace({ a: 5, b: 5 }))
+  expect(result.current[0]).toEqual({ a: 5, b: 5 })
+})
+
+test('the layout follows measurements', () => {
+  const measured = jest.fn()
+  const { result } = renderHook(() => useClientLayout(measured))
+  act(() => result.current[1]({}))
+  expect(result.current[0]).toEqual({ width: 0, height: 0, x: 0, y: 0 })
+  expect(measured).not.toHaveBeenCalled()
+  const layout = { width: 100, height: 20, x: 1, y: 2 }
+  act(() => result.current[1]({ nativeEvent: { layout } }))
+  expect(result.current[0]).toEqual(layout)
+  expect(measured).toHaveBeenCalledWith(layout)
+})
+
+test('an update effect rests at mount', () => {
+  const effect = jest.fn()
+  const { rerender } = renderHook((key: number) => useUpdateEffect(effect, [key]), { initialProps: 1 })
+  rerender(1)
+  expect(effect).not.toHaveBeenCalled()
+  rerender(2)
+  expect(effect).toHaveBeenCalledTimes(1)
+})
+
+test('a field looks read-only only while it cannot be edited', () => {
+  const grey = { color: 'grey' }
+  const style = (editable?: boolean, unable?: object) =>
+    renderHook(() => useEditUnableStyle(editable, unable)).result.current
+  expect(style(undefined, grey)).toEqual({ color: Colors.txtDark })
+  expect(style(false, grey)).toBe(grey)
+  expect(style(false)).toBeUndefined()
+})
+
+test('texts and converters are those of the workspace', () => {
+  const read = () => [useLang()['electrovalence/template/title'], useConvert().carbonEmissionConvert(1)[1]]
+  const wrapper = ({ children }: React.PropsWithChildren) => (
+    <WorkspaceContext value={profiles['2.0']}>{children}</WorkspaceContext>
+  )
+  expect(renderHook(read).result.current).toEqual(['电价说明', '吨'])
+  expect(renderHook(read, { wrapper }).result.current).toEqual(['电价模板', 'tCO2e'])
+})
+
+const mockBackKey = new Set<() => boolean>()
+jest.mock('@/platform/backKey', () => ({
+  onBackKey(listener: () => boolean) {
+    mockBackKey.add(listener)
+    return () => mockBackKey.delete(listener)
+  },
+}))
+
+const navigation = createNavigationContainerRef()
+const Stack = createNativeStackNavigator()
+const flushes: number[] = []
+const leave = jest.fn()
+
+function First() {
+  flushes.push(useFlush())
+  useHardwareBackEffect(leave)
+  return null
+}
+
+const Second = () => null
+
+test('a screen notices each time that it comes to the front, and hears "back" only there', () => {
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="First" component={First} />
+        <Stack.Screen name="Second" component={Second} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  const press = () => [...mockBackKey].map((listener) => listener())
+  expect(press()).toEqual([false])
+  leave.mockReturnValue(true)
+  expect(press()).toEqual([true])
+
+  act(() => navigation.dispatch(StackActions.push('Second')))
+  expect(press()).toEqual([])
+  act(() => navigation.dispatch(StackActions.pop()))
+  expect(press()).toEqual([true])
+  expect(flushes.filter((flush, index) => flush !== flushes[index - 1])).toEqual([0, 1, 0])
+})

@@ -1,0 +1,135 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { CommonActions, createNavigationContainerRef, NavigationContainer, useRoute } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render } from '@testing-library/react-native'
+import { ResultCodeState } from '@/utils/constants'
+import { useBackDataCallback } from './useBackDataCallback'
+import { useNavigate } from './useNavigate'
+import { useSendDataNavBack } from './useSendDataNavBack'
+
+const navigation = createNavigationContainerRef()
+const received = jest.fn()
+
+/** What the screen in front can do. */
+const screen: {
+  codes: number[]
+  send: ReturnType<typeof useSendDataNavBack>
+  navigate: ReturnType<typeof useNavigate>
+} = { codes: [], send: () => {}, navigate: () => {} }
+
+function Opener() {
+  const { name } = useRoute()
+  const pictures = useBackDataCallback((code, data) => received(name, 'pictures', code, data))
+  const meters = useBackDataCallback((code, data) => received(name, 'meters', code, data))
+  screen.codes = [pictures, meters]
+  return null
+}
+
+function Picker() {
+  const { actionCode } = (useRoute().params ?? {}) as { actionCode?: number }
+  const send = useSendDataNavBack(actionCode)
+  screen.send = send
+  screen.navigate = useNavigate()
+  return null
+}
+
+const Tab = createBottomTabNavigator()
+const Stack = createNativeStackNavigator()
+
+const Tabs = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="TabHome" component={Opener} />
+    <Tab.Screen name="TabMine" component={Opener} />
+  </Tab.Navigator>
+)
+
+const open = (name: string, params?: object) => act(() => navigation.dispatch(CommonActions.navigate(name, params)))
+const shown = () => navigation.getCurrentRoute()
+const stack = () => navigation.getRootState()?.routes.map(({ name }) => name)
+
+beforeEach(() => {
+  received.mockClear()
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="TabsNavigationCenter" component={Tabs} />
+        <Stack.Screen name="StationBuild" component={Opener} />
+        <Stack.Screen name="ImagePreviewPage" component={Picker} />
+        <Stack.Screen name="MeterData" component={Picker} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+})
+
+test('the first receiver of a run, whose code is 0, gets its result', () => {
+  const [first = -1] = screen.codes
+  open('ImagePreviewPage', { actionCode: first })
+  act(() => screen.send({ resultCode: ResultCodeState.Success, data: ['a'] }))
+  expect(first).toBe(0)
+  expect(received.mock.calls).toEqual([['TabHome', 'pictures', 0, ['a']]])
+  expect(shown()?.name).toBe('TabHome')
+})
+
+test('a result closes the picking screen and reaches the receiver with its code alone', () => {
+  open('StationBuild', { stationId: 7 })
+  const [, meters] = screen.codes
+  open('MeterData', { actionCode: meters })
+  act(() => screen.send({ resultCode: ResultCodeState.Success, data: 0.5 }))
+  expect(received.mock.calls).toEqual([['StationBuild', 'meters', 0, 0.5]])
+  expect(stack()).toEqual(['TabsNavigationCenter', 'StationBuild'])
+  expect(shown()?.params).toEqual({ stationId: 7, actionCode: meters, resultCode: 0, data: 0.5 })
+})
+
+test('a picking screen returns to its opener though its own params were replaced', () => {
+  open('StationBuild')
+  const [pictures] = screen.codes
+  open('ImagePreviewPage', { actionCode: pictures })
+  act(() => navigation.dispatch(CommonActions.setParams({ actionCode: 999, resultCode: 0 })))
+  act(() => screen.send({ resultCode: ResultCodeState.Success }))
+  expect(received).toHaveBeenCalledWith('StationBuild', 'pictures', 0, undefined)
+})
+
+test('without a code the screen just closes', () => {
+  open('StationBuild', { stationId: 7 })
+  open('ImagePreviewPage')
+  act(() => screen.send({ resultCode: ResultCodeState.Success, data: [] }))
+  expect(shown()).toMatchObject({ name: 'StationBuild', params: { stationId: 7 } })
+  expect(received).not.toHaveBeenCalled()
+})
+
+test('a result may go back further than one screen', () => {
+  open('StationBuild')
+  const [pictures] = screen.codes
+  open('MeterData')
+  open('ImagePreviewPage', { actionCode: pictures })
+  act(() => screen.send({ resultCode: ResultCodeState.Success }, -2))
+  expect(stack()).toEqual(['TabsNavigationCenter', 'StationBuild'])
+  expect(received).toHaveBeenCalledTimes(1)
+})
+
+test('opening a screen by name returns to it where it is open, tabs included', () => {
+  open('StationBuild', { stationId: 7 })
+  open('MeterData')
+  act(() => screen.navigate('StationBuild', { city: '杭州' }))
+  expect(stack()).toEqual(['TabsNavigationCenter', 'StationBuild'])
+  expect(shown()?.params).toEqual({ stationId: 7, city: '杭州' })
+
+  open('MeterData')
+  act(() => screen.navigate('StationBuild', { content: 'x' }, { merge: false }))
+  expect(shown()?.params).toEqual({ content: 'x' })
+
+  open('MeterData')
+  act(() => screen.navigate('TabMine', { tab: 1 }))
+  expect(stack()).toEqual(['TabsNavigationCenter'])
+  expect(shown()).toMatchObject({ name: 'TabMine', params: { tab: 1 } })
+
+  open('MeterData')
+  act(() => screen.navigate('ImagePreviewPage'))
+  expect(stack()).toEqual(['TabsNavigationCenter', 'MeterData', 'ImagePreviewPage'])
+})
+
+test('on the only screen of a stack sending does nothing', () => {
+  act(() => navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'MeterData' }] })))
+  act(() => screen.send({ resultCode: ResultCodeState.Success }))
+  expect(stack()).toEqual(['MeterData'])
+})
