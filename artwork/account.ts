@@ -1,6 +1,8 @@
-import { disc, glyph, tinted } from './kit/glyph'
+import { disc, tinted } from './kit/glyph'
 import { ramp } from './kit/palette'
-import { backdrop } from './kit/scene'
+import { drawing } from './kit/picture'
+import { landscape, tone } from './kit/scene'
+import { stage } from './kit/stage'
 
 export default {
   portrait: disc('user-round', { size: 46, colors: ramp.sky }),
@@ -10,6 +12,7 @@ export default {
   aboutUs: tinted('info', { size: 20 }),
   download: tinted('download', { size: 20 }),
   'icon-feedback': tinted('message-square-text', { size: 20 }),
-  'project-card-bg': backdrop(365, 160, 'blue'),
-  'self-into': glyph('tag', { size: 17 }),
+  'project-card-bg': landscape({ width: 365, height: 160, tone: tone.paleBlue, horizon: 120 }),
+  'self-into': drawing('self-into'),
+  developing: stage('crane', { width: 160, height: 120 }),
 }

@@ -1,12 +1,9 @@
-import { tile } from './kit/glyph'
-import { ramp } from './kit/palette'
-
-const device = (name: string) => tile(name, { size: 40, colors: ramp.blue })
+import { emblem } from './kit/emblem'
 
 export default {
-  'icon-inverter': device('inspection-panel'),
-  'icon-cameras': device('cctv'),
-  'icon-environmentalTesters': device('thermometer-sun'),
-  'icon-dataCollector': device('router'),
-  'icon-electricMeters': device('gauge'),
+  'icon-inverter': emblem('inverter', 40),
+  'icon-cameras': emblem('camera', 40),
+  'icon-environmentalTesters': emblem('weatherStation', 40),
+  'icon-dataCollector': emblem('collector', 40),
+  'icon-electricMeters': emblem('meter', 40),
 }

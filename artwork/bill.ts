@@ -1,12 +1,34 @@
-import { disc, tinted } from './kit/glyph'
-import { ramp } from './kit/palette'
+import { emblem } from './kit/emblem'
+import { ink } from './kit/palette'
+import { drawing, type Picture, scaled, stack } from './kit/picture'
+
+/** Periods of the day, from the dearest power to the cheapest: a bar that sinks, in the colour of the period. */
+function period(level: 1 | 2 | 3 | 4 | 5, color: string): Picture {
+  const bars = [1, 2, 3, 4, 5].map((step) => {
+    const height = 1.5 + step * 1.7
+    return `<rect x="${2.6 + step * 2}" y="${13.6 - height}" width="1.300" height="${height}" rx=".65" fill-opacity="${step <= level ? 1 : 0.35}"/>`
+  })
+  return {
+    width: 18,
+    height: 18,
+    body: `<rect width="18" height="18" rx="5" fill="${color}"/><g fill="#fff">${bars.join('')}</g>`,
+  }
+}
 
 export default {
-  'price-critical': disc('chevrons-up', { size: 18, colors: ramp.red }),
-  'price-peak': disc('chevron-up', { size: 18, colors: ramp.orange }),
-  'price-flat': disc('equal', { size: 18, colors: ramp.blue }),
-  'price-valley': disc('chevron-down', { size: 18, colors: ramp.teal }),
-  'price-deep': disc('chevrons-down', { size: 18, colors: ramp.violet }),
-  'month-bill-title': tinted('receipt-japanese-yen', { size: 28 }),
-  'month-bill-banner': tinted('calendar-days', { size: 100 }),
+  'price-critical': period(5, ink.red),
+  'price-peak': period(4, ink.orange),
+  'price-flat': period(3, ink.blue),
+  'price-valley': period(2, ink.teal),
+  'price-deep': period(1, ink.violet),
+  'month-bill-title': drawing('month-bill-title'),
+  /** Stands out at the upper right corner of the bill's head. */
+  'month-bill-banner': stack(
+    {
+      width: 120,
+      height: 100,
+      body: `<circle cx="66" cy="48" r="46" fill="${ink.blue}" fill-opacity=".08"/><circle cx="66" cy="48" r="33" fill="${ink.blue}" fill-opacity=".08"/>`,
+    },
+    { picture: scaled(emblem('receipt'), 64), x: 34, y: 14 },
+  ),
 }

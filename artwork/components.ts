@@ -1,6 +1,8 @@
-import { glyph, tile } from './kit/glyph'
-import { ink, ramp } from './kit/palette'
-import { drawing, type Picture } from './kit/picture'
+import brand from './brand'
+import { glyph } from './kit/glyph'
+import { ink } from './kit/palette'
+import { type Picture, scaled } from './kit/picture'
+import { stage } from './kit/stage'
 
 const backArrow = (color: string): Picture => ({
   width: 9,
@@ -35,6 +37,6 @@ export default {
   tick3x: { width: 12, height: 12, body: tick },
   'eye-open': glyph('eye', { size: 22, color: ink.faint }),
   'eye-close': glyph('eye-closed', { size: 22, color: ink.faint }),
-  'empty-sample': drawing('empty-sample'),
-  logo: tile('sun', { size: 50, colors: ramp.blue }),
+  'empty-sample': stage('openBox'),
+  logo: scaled(brand['tavio-logo'], 50),
 }

@@ -1,13 +1,13 @@
-import { tinted } from './kit/glyph'
+import { type EmblemName, emblem } from './kit/emblem'
 
-const device = (name: string) => tinted(name, { size: 20 })
+const device = (name: EmblemName) => emblem(name, 24)
 
 export default {
-  'icon-inverter': device('inspection-panel'),
-  'icon-camera': device('cctv'),
-  'icon-eleStoringEquipment': device('refrigerator'),
-  'icon-environmentalTesters': device('thermometer-sun'),
-  'icon-storeBMS': device('battery-full'),
-  'icon-storePCS': device('circuit-board'),
-  'icon-terminalCollector': device('router'),
+  'icon-inverter': device('inverter'),
+  'icon-camera': device('camera'),
+  'icon-eleStoringEquipment': device('cabinet'),
+  'icon-environmentalTesters': device('weatherStation'),
+  'icon-storeBMS': device('batteryCluster'),
+  'icon-storePCS': device('converter'),
+  'icon-terminalCollector': device('collector'),
 }

@@ -1,11 +1,11 @@
-import { tinted } from './kit/glyph'
-
-const scene = (name: string) => tinted(name, { size: 160 })
+import { stage } from './kit/stage'
 
 export default {
-  'no-network': scene('wifi-off'),
-  failed: scene('cloud-off'),
-  'no-result': scene('search-x'),
-  'no-permission': scene('shield-lock'),
-  'sales-person': scene('user-round-search'),
+  'no-network': stage('unplugged'),
+  failed: stage('cloudOff'),
+  'no-result': stage('search'),
+  'no-permission': stage('locked'),
+  'no-message': stage('bell'),
+  'no-task': stage('task'),
+  'sales-person': stage('findPerson'),
 }

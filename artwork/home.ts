@@ -1,54 +1,74 @@
-import { disc, glyph, tile, tinted } from './kit/glyph'
+import { type EmblemName, emblem } from './kit/emblem'
+import { disc, glyph } from './kit/glyph'
+import { medal } from './kit/medal'
 import { ink, ramp } from './kit/palette'
-import { backdrop } from './kit/scene'
+import { type Picture, stack } from './kit/picture'
+import { landscape, tone } from './kit/scene'
+import { stage } from './kit/stage'
 
-const onBlue = (name: string) => glyph(name, { size: 24, color: ink.white })
+/** Figures on the coloured ground. */
+const onGround = (name: string) => glyph(name, { size: 24, color: ink.white, fill: '#ffffff33' })
+
+/** A tinted card with its emblem in the lower corner, behind the texts of a tile. */
+const saving = (name: EmblemName, tint: string): Picture =>
+  stack(
+    {
+      width: 101,
+      height: 92,
+      body: `<defs><linearGradient id="tint" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${tint}" stop-opacity=".07"/><stop offset="1" stop-color="${tint}" stop-opacity=".2"/></linearGradient></defs><rect width="101" height="92" rx="8" fill="url(#tint)"/>`,
+    },
+    { picture: { ...emblem(name, 34), body: `<g opacity=".9">${emblem(name, 34).body}</g>` }, x: 62, y: 53 },
+  )
 
 export default {
   // Grounds of the homes
-  'bg-assets-manage': backdrop(375, 320, 'blue'),
-  'bg-care': backdrop(375, 320, 'blue'),
-  'bg-powermonitor': backdrop(375, 320, 'blue'),
-  'bg-overview': backdrop(375, 260, 'blue'),
+  'bg-assets-manage': landscape({ height: 400, tone: tone.blue, horizon: 205, fade: 130 }),
+  'bg-care': landscape({ height: 400, tone: tone.azure, horizon: 205, fade: 130 }),
+  'bg-powermonitor': landscape({ height: 400, tone: tone.ocean, horizon: 205, fade: 130, sight: 'park' }),
+  'bg-overview': landscape({ height: 320, tone: tone.violet, horizon: 150, fade: 120, sight: 'park' }),
+
   // Product apps
-  'icon-switch-assetsmanage': tile('chart-pie', { size: 44, colors: ramp.blue }),
-  'icon-switch-care': tile('wrench', { size: 44, colors: ramp.teal }),
-  'icon-switch-powermonitor': tile('leaf', { size: 44, colors: ramp.green }),
-  'icon-top-switch-assetsmanage': glyph('chart-pie', { size: 18, color: ink.white }),
-  'icon-top-switch-care': glyph('wrench', { size: 18, color: ink.white }),
-  'icon-top-switch-powermonitor': glyph('leaf', { size: 18, color: ink.white }),
-  // Figures on the coloured ground
-  'banner-switch': onBlue('arrow-right-left'),
-  station: onBlue('building-complex'),
-  'station-power': onBlue('solar-panel'),
-  'energy-consumption': onBlue('battery-charging'),
-  customers: onBlue('handshake'),
-  'pv-rate': onBlue('house-plug'),
-  'pv-income': onBlue('coins'),
-  'ess-soc': onBlue('battery-medium'),
-  'ess-income': onBlue('hand-coins'),
-  'green-rate': onBlue('leaf'),
-  'co2-reduction': onBlue('cloud-check'),
+  'icon-switch-assetsmanage': emblem('assets', 44),
+  'icon-switch-care': emblem('care', 44),
+  'icon-switch-powermonitor': emblem('park', 44),
+  'icon-top-switch-assetsmanage': glyph('chart-pie', { size: 18, color: ink.white, fill: '#ffffff33' }),
+  'icon-top-switch-care': glyph('settings', { size: 18, color: ink.white, fill: '#ffffff33' }),
+  'icon-top-switch-powermonitor': glyph('leaf', { size: 18, color: ink.white, fill: '#ffffff33' }),
+
+  'banner-switch': onGround('arrow-right-left'),
+  station: onGround('building-complex'),
+  'station-power': onGround('solar-panel'),
+  'energy-consumption': onGround('battery-charging'),
+  customers: onGround('handshake'),
+  'pv-rate': onGround('house-plug'),
+  'pv-income': onGround('coins'),
+  'ess-soc': onGround('battery-medium'),
+  'ess-income': onGround('hand-coins'),
+  'green-rate': onGround('leaf'),
+  'co2-reduction': onGround('cloud-check'),
+
   // Cards
-  alarm: disc('siren', { size: 40, colors: ramp.red }),
-  pv: tinted('solar-panel', { size: 20 }),
-  collector: tinted('router', { size: 20 }),
-  'icon-performance-ranking-no1': disc('medal', { size: 23, colors: ramp.amber }),
-  'p-billing': tile('receipt-japanese-yen', { size: 60, colors: ramp.blue }),
-  cos: tile('gauge', { size: 60, colors: ramp.violet }),
-  'run-task': tile('clipboard-check', { size: 60, colors: ramp.teal }),
-  'create-power': tile('target', { size: 60, colors: ramp.amber }),
-  'run-analysis': tile('chart-no-axes-combined', { size: 60, colors: ramp.sky }),
-  goSurvey: disc('chevron-right', { size: 13, colors: ramp.blue }),
-  // Social contribution
-  coal: tinted('mountain', { size: 60, color: ink.amber }),
-  co2: tinted('cloud', { size: 60, color: ink.blue }),
-  tree: tinted('tree-deciduous', { size: 60, color: ink.teal }),
+  alarm: emblem('bell', 44),
+  pv: emblem('pv', 24),
+  collector: emblem('collector', 24),
+  'icon-performance-ranking-no1': medal(1),
+  'icon-performance-ranking-no2': medal(2),
+  'icon-performance-ranking-no3': medal(3),
+  'p-billing': emblem('receipt', 60),
+  cos: emblem('gauge', 60),
+  'run-task': emblem('task', 60),
+  'create-power': emblem('target', 60),
+  'run-analysis': emblem('analysis', 60),
+  goSurvey: disc('chevron-right', { size: 13, colors: ramp.blue, share: 0.8 }),
+  coal: saving('coal', '#F2701F'),
+  co2: saving('co2', '#0A75EE'),
+  tree: saving('tree', '#2FAE60'),
+
   // Curve card
-  rate: tinted('plug-zap', { size: 16 }),
-  money: disc('japanese-yen', { size: 28, colors: ramp.amber }),
-  energy: disc('zap', { size: 28, colors: ramp.blue }),
+  rate: glyph('plug-zap', { size: 16, color: ink.blue }),
+  money: emblem('money', 32),
+  energy: emblem('energy', 32),
   'arrow-up': glyph('chevrons-up', { size: 16, color: ink.faint }),
-  // Survey
-  questionnaire: tinted('clipboard-list', { size: 120 }),
+
+  questionnaire: stage('survey', { width: 220, height: 130, bright: true }),
 }

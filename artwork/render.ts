@@ -23,6 +23,15 @@ function draw({ width, height, body }: Picture, density: number): Buffer {
   return new Resvg(svg, { fitTo: { mode: 'zoom', value: density }, font }).render().asPng()
 }
 
+/** A palette halves the files, but the wide soft gradients of a ground would show its steps. */
+async function compress(image: Buffer): Promise<Buffer> {
+  const { width = 0 } = await sharp(image).metadata()
+  const palette = width < 250 * DENSITY
+  return sharp(image)
+    .png({ palette, quality: 94, effort: 8, dither: 0.6, compressionLevel: 9, adaptiveFiltering: !palette })
+    .toBuffer()
+}
+
 /** Writes the file only if it differs, so that a run over everything leaves no trace. */
 function update(file: string, content: Buffer): boolean {
   if (existsSync(file) && readFileSync(file).equals(content)) return false
@@ -46,8 +55,8 @@ async function main() {
       continue
     }
     for (const [name, picture] of Object.entries(pictures)) {
-      const image = sharp(draw(picture, DENSITY)).png({ palette: true, quality: 92, effort: 8, dither: 0.6 })
-      if (update(join(project, 'src/assets/img', area, `${name}.png`), await image.toBuffer())) written++
+      if (update(join(project, 'src/assets/img', area, `${name}.png`), await compress(draw(picture, DENSITY))))
+        written++
     }
   }
   if (!values.sheet) console.log(written === 0 ? 'Every picture is up to date.' : `${written} pictures written.`)

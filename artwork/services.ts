@@ -1,29 +1,28 @@
-import { tile } from './kit/glyph'
-import { type Ramp, ramp } from './kit/palette'
+import { type EmblemName, emblem } from './kit/emblem'
 
-const service = (name: string, colors: Ramp) => tile(name, { size: 50, colors })
+const service = (name: EmblemName) => emblem(name, 50)
 
 export default {
-  'monthly-report': service('file-chart-column-increasing', ramp.blue),
-  'add-users': service('user-round-plus', ramp.teal),
-  'station-efficiency': service('chart-no-axes-combined', ramp.sky),
-  'generation-assessment': service('target', ramp.amber),
-  'devops-log': service('clipboard-check', ramp.teal),
-  'alarm-management': service('siren', ramp.red),
-  'pf-improve-calculate': service('gauge', ramp.violet),
-  'investment-estimation': service('trending-up', ramp.rose),
-  'p-billing': service('receipt-japanese-yen', ramp.blue),
-  'e-billing': service('receipt-text', ramp.orange),
-  'opt-management': service('handshake', ramp.orange),
-  'project-management': service('hard-hat', ramp.amber),
-  task: service('kanban', ramp.sky),
-  'pv-calculation': service('calculator', ramp.green),
-  'ess-calculation': service('battery-charging', ramp.teal),
-  'my-station': service('solar-panel', ramp.blue),
-  'project-collection': service('folder-input', ramp.violet),
-  'quick-station-build': service('rocket', ramp.rose),
-  'om-duveraveri': service('brain-circuit', ramp.dusk),
-  'asset-ledger': service('notebook-tabs', ramp.teal),
-  'demand-query': service('search', ramp.sky),
-  'project-archive': service('archive', ramp.green),
+  'monthly-report': service('report'),
+  'add-users': service('newUser'),
+  'station-efficiency': service('analysis'),
+  'generation-assessment': service('target'),
+  'devops-log': service('task'),
+  'alarm-management': service('siren'),
+  'pf-improve-calculate': service('gauge'),
+  'investment-estimation': service('returns'),
+  'p-billing': service('receipt'),
+  'e-billing': service('wallet'),
+  'opt-management': service('briefcase'),
+  'project-management': service('helmet'),
+  task: service('board'),
+  'pv-calculation': service('panelCalculator'),
+  'ess-calculation': service('batteryCalculator'),
+  'my-station': service('station'),
+  'project-collection': service('folderIn'),
+  'quick-station-build': service('rocket'),
+  'om-duveraveri': service('brain'),
+  'asset-ledger': service('ledger'),
+  'demand-query': service('demand'),
+  'project-archive': service('archive'),
 }

@@ -1,8 +1,7 @@
-import { tile } from './kit/glyph'
-import { ramp } from './kit/palette'
+import { emblem } from './kit/emblem'
 
 export default {
-  pv: tile('solar-panel', { size: 24, colors: ramp.blue }),
-  ess: tile('battery-charging', { size: 24, colors: ramp.teal }),
-  charge: tile('ev-charger', { size: 24, colors: ramp.amber }),
+  pv: emblem('pv', 32),
+  ess: emblem('battery', 32),
+  charge: emblem('charger', 32),
 }

@@ -1,17 +1,20 @@
-import { tinted } from './kit/glyph'
-import { ink } from './kit/palette'
+import { type EmblemName, emblem } from './kit/emblem'
+import type { Picture } from './kit/picture'
 
-const sky = (name: string, color: string) => tinted(name, { size: 24, color })
+/** The app shows weather 24 wide and 21 high. */
+function sky(name: EmblemName): Picture {
+  return { width: 24, height: 21, body: `<g transform="translate(0 -1.5)">${emblem(name, 24).body}</g>` }
+}
 
 export default {
-  sunny: sky('sun', ink.amber),
-  cloudy: sky('cloud-sun', ink.amber),
-  overcast: sky('cloudy', ink.faint),
-  night: sky('moon-star', ink.violet),
-  rain: sky('cloud-rain', ink.blue),
-  snow: sky('cloud-snow', ink.blue),
-  hazy: sky('haze', ink.faint),
-  dust: sky('wind', ink.amber),
-  sandstorm: sky('tornado', ink.orange),
-  unknow: sky('cloud-off', ink.hint),
+  sunny: sky('sun'),
+  cloudy: sky('sunAndCloud'),
+  overcast: sky('clouds'),
+  night: sky('moon'),
+  rain: sky('rain'),
+  snow: sky('snow'),
+  hazy: sky('haze'),
+  dust: sky('dust'),
+  sandstorm: sky('tornado'),
+  unknow: sky('unknownSky'),
 }

@@ -39,14 +39,6 @@ export function glyph(name: string, options: GlyphOptions = {}): Picture {
 export const tinted = (name: string, options: GlyphOptions = {}) =>
   glyph(name, { ...options, fill: `${options.color ?? ink.blue}2e`, color: options.color ?? ink.blue })
 
-const gradient = ([from, to]: Ramp) => {
-  const id = `g${from}${to}`.replaceAll('#', '')
-  return {
-    paint: `url(#${id})`,
-    defs: `<defs><linearGradient id="${id}" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>`,
-  }
-}
-
 interface PlateOptions {
   size?: number
   colors: Ramp
@@ -55,11 +47,11 @@ interface PlateOptions {
 }
 
 function plate(name: string, { size = 48, colors, share = 0.54 }: PlateOptions, radius: number): Picture {
-  const { paint, defs } = gradient(colors)
+  const [from, to] = colors
   const base = {
     width: size,
     height: size,
-    body: `${defs}<rect width="${size}" height="${size}" rx="${radius}" fill="${paint}"/>`,
+    body: `<defs><linearGradient id="plate" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="${size}" height="${size}" rx="${radius}" fill="url(#plate)"/>`,
   }
   return stack(base, { picture: glyph(name, { size: size * share, color: ink.white, fill: '#ffffff38' }) })
 }

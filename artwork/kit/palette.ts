@@ -18,17 +18,17 @@ export const ink = {
 
 /** Two ends of a gradient, light to deep, for tiles and discs. */
 export const ramp = {
-  blue: ['#4AA3FF', '#0A75EE'],
-  sky: ['#6FD0FF', '#1E9BEF'],
-  teal: ['#4FD9C6', '#17A596'],
-  green: ['#7FD98B', '#2FAE60'],
-  amber: ['#FFCB52', '#F79A0A'],
-  orange: ['#FFA36B', '#F06A1D'],
-  red: ['#FF7A7F', '#E92C41'],
-  violet: ['#7F83F7', '#4D51D5'],
-  rose: ['#F0809F', '#C84773'],
+  blue: ['#5CB0FF', '#0A75EE'],
+  sky: ['#7ADBFF', '#22A0F2'],
+  teal: ['#5FE0CC', '#17A596'],
+  green: ['#8BE28F', '#2FAE60'],
+  amber: ['#FFD466', '#FA9F0A'],
+  orange: ['#FFB07C', '#F2701F'],
+  red: ['#FF8F8F', '#EA3346'],
+  violet: ['#9A9DFF', '#5A5CE0'],
+  rose: ['#F796B0', '#D04B7C'],
   dusk: ['#4D51D5', '#C84773'],
-  grey: ['#C4CAD4', '#98A1B0'],
+  grey: ['#C9D0DA', '#97A1B2'],
 } as const satisfies Record<string, readonly [string, string]>
 
 export type Ramp = readonly [string, string]

@@ -1,11 +1,94 @@
 import type { Picture } from './picture'
 
-/** A calm header ground in the colour of a brand. */
-export function backdrop(width: number, height: number, tone: 'blue' | 'teal'): Picture {
-  const [from, to] = tone === 'blue' ? ['#0A75EE', '#58A8FB'] : ['#12927F', '#4CC7B3']
+/** Colours of a ground: its upper and lower edge, the light of its sun, and what stands in it. */
+export interface Tone {
+  top: string
+  bottom: string
+  light: string
+  things: string
+}
+
+export const tone = {
+  blue: { top: '#0860D6', bottom: '#3F9BFA', light: '#BFE3FF', things: '#fff' },
+  azure: { top: '#0A56C4', bottom: '#2FA3EC', light: '#C9F3FF', things: '#fff' },
+  ocean: { top: '#0769B8', bottom: '#27A9C4', light: '#CFFFF6', things: '#fff' },
+  teal: { top: '#0B7F86', bottom: '#2FB5A2', light: '#D6FFF0', things: '#fff' },
+  violet: { top: '#3B47CB', bottom: '#5E8BF2', light: '#FFD3E6', things: '#fff' },
+  paleBlue: { top: '#C9E1FF', bottom: '#F1F7FF', light: '#fff', things: '#4A97F2' },
+  paleTeal: { top: '#C4EEE6', bottom: '#F0FBF8', light: '#fff', things: '#2FAE9C' },
+} as const satisfies Record<string, Tone>
+
+/** A wind wheel that stands on x, y. */
+function windWheel(x: number, y: number, height: number, turn: number): string {
+  const arm = height * 0.5
+  const blade = `M0 0C${arm * 0.1} ${-arm * 0.2} ${arm * 0.07} ${-arm * 0.8} 0 ${-arm}C${-arm * 0.07} ${-arm * 0.75} ${-arm * 0.07} ${-arm * 0.2} 0 0z`
+  const blades = [0, 120, 240].map((angle) => `<path d="${blade}" transform="rotate(${turn + angle})"/>`)
+  return `<g transform="translate(${x} ${y - height})">${blades.join('')}<circle r="${height * 0.028}"/><path d="M-.9 4h1.800L1.700 ${height}h-3.400z"/></g>`
+}
+
+/** A solar panel that leans back; its lower left corner stands at x, y. */
+function panel(x: number, y: number, width: number, color: string): string {
+  const height = width * 0.46
+  const lean = width * 0.16
+  const outline = `M${x} ${y}l${lean} ${-height}h${width - lean}l${lean * 0.4} ${height}z`
+  const across = `M${x + lean / 2} ${y - height / 2}h${width - lean * 0.3}`
+  const upright = [1, 2, 3].map((index) => {
+    const foot = x + (index * (width + lean * 0.4)) / 4
+    return `M${foot} ${y}L${x + lean + (index * (width - lean)) / 4} ${y - height}`
+  })
+  return `<path d="${outline}" fill-opacity=".34"/><path d="${outline}${across}${upright.join('')}" fill="none" stroke="${color}" stroke-opacity=".55" stroke-width=".7" stroke-linejoin="round"/>`
+}
+
+/** A works hall, an office tower and a hall with a saw-tooth roof, standing on y; 130 wide. */
+function park(x: number, y: number): string {
+  const windows = (left: number, top: number, columns: number, rows: number) =>
+    Array.from({ length: columns * rows }, (_, index) => {
+      const column = index % columns
+      const row = (index - column) / columns
+      return `<rect x="${left + column * 8}" y="${top + row * 9}" width="4.500" height="5" rx="1"/>`
+    }).join('')
+  return `<g transform="translate(${x} ${y})">
+    <path fill-opacity=".5" d="M0 0V-26l14-9v9l14-9v9l14-9V0z"/>
+    <path fill-opacity=".75" d="M47 0V-76a4 4 0 0 1 2.800-3.800l22-7A4 4 0 0 1 77-83V0z"/>
+    <path fill-opacity=".5" d="M82 0V-44a3 3 0 0 1 3-3h40a3 3 0 0 1 3 3V0z"/>
+    <path fill-opacity=".9" d="M84-50l5-9h12l-2 9zM103-50l3-9h12l-1 9z"/>
+    <g fill-opacity=".5">${windows(53, -70, 3, 7)}${windows(88, -38, 5, 3)}</g>
+  </g>`
+}
+
+interface LandscapeOptions {
+  width?: number
+  height: number
+  tone: Tone
+  /** Where the ground begins. */
+  horizon: number
+  /** Height over which the foot fades out, so that it ends softly on any page. */
+  fade?: number
+  /** What stands at the right. */
+  sight?: 'wind' | 'park'
+}
+
+/** A calm landscape with hills and solar panels, and with room for text at the left. */
+export function landscape(options: LandscapeOptions): Picture {
+  const { width = 375, height, tone, horizon, fade = 0, sight = 'wind' } = options
+  const wheels = `${windWheel(width * 0.79, horizon - 6, 92, 14)}${windWheel(width * 0.915, horizon - 12, 64, 50)}`
+  const scene = `
+    <rect width="${width}" height="${height}" fill="url(#air)"/>
+    <rect width="${width}" height="${height}" fill="url(#sun)"/>
+    <g fill="${tone.things}">
+      <g opacity=".26">${sight === 'wind' ? wheels : park(width - 145, horizon - 8)}</g>
+      <path fill-opacity=".08" d="M0 ${horizon + 8}C70 ${horizon - 26} 150 ${horizon - 18} 220 ${horizon}S320 ${horizon - 26} ${width} ${horizon - 16}V${height}H0z"/>
+      <g opacity=".5">${[0, 1, 2].map((index) => panel(width * 0.33 + index * 46, horizon + 17 - index * 2, 41, tone.things)).join('')}</g>
+      <path fill-opacity=".08" d="M0 ${horizon + 26}C90 ${horizon + 10} 170 ${horizon + 32} 250 ${horizon + 22}S340 ${horizon + 8} ${width} ${horizon + 12}V${height}H0z"/>
+    </g>`
+  const mask = `<linearGradient id="fade" gradientUnits="userSpaceOnUse" x1="0" y1="${height - fade}" x2="0" y2="${height}"><stop stop-color="#fff"/><stop offset=".25" stop-color="#e4e4e4"/><stop offset=".5" stop-color="#909090"/><stop offset=".75" stop-color="#303030"/><stop offset="1" stop-color="#000"/></linearGradient><mask id="foot"><rect width="${width}" height="${height}" fill="url(#fade)"/></mask>`
   return {
     width,
     height,
-    body: `<defs><linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#sky)"/>`,
+    body: `<defs>
+      <linearGradient id="air" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${tone.top}"/><stop offset="1" stop-color="${tone.bottom}"/></linearGradient>
+      <radialGradient id="sun" gradientUnits="userSpaceOnUse" cx="${width * 0.86}" cy="${horizon * 0.28}" r="${width * 0.5}"><stop stop-color="${tone.light}" stop-opacity=".5"/><stop offset=".3" stop-color="${tone.light}" stop-opacity=".24"/><stop offset="1" stop-color="${tone.light}" stop-opacity="0"/></radialGradient>
+      ${fade > 0 ? mask : ''}
+    </defs>${fade > 0 ? `<g mask="url(#foot)">${scene}</g>` : scene}`,
   }
 }
