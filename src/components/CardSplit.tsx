@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Colors } from '@/theme'
+import { ThinLine } from './ThinLine'
 
 interface CardSplitProps {
   style?: StyleProp<ViewStyle>
@@ -17,16 +18,20 @@ export function CardSplit(props: CardSplitProps) {
   return (
     <View style={[styles.row, style]}>
       <View style={[styles.notch, styles.left, leftStyle, leftColor ? { backgroundColor: leftColor } : null]} />
-      <View style={[styles.line, lineStyle, lineColor ? { borderColor: lineColor } : null]} />
+      <ThinLine
+        dashed
+        thickness={0.5}
+        color="#DCECFD"
+        style={[lineStyle, lineColor ? { borderColor: lineColor } : null]}
+      />
       <View style={[styles.notch, styles.right, rightStyle, rightColor ? { backgroundColor: rightColor } : null]} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', height: 20, marginHorizontal: -16 },
+  row: { flexDirection: 'row', alignItems: 'center', height: 20, marginHorizontal: -16 },
   notch: { width: 20, height: 20, backgroundColor: Colors.white },
   left: { marginLeft: -10, borderTopRightRadius: 20, borderBottomRightRadius: 20 },
   right: { marginRight: -10, borderTopLeftRadius: 20, borderBottomLeftRadius: 20 },
-  line: { flex: 1, height: 0, marginTop: 10, borderWidth: 0.5, borderStyle: 'dashed', borderColor: '#DCECFD' },
 })

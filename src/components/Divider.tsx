@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/Text'
 import { Colors } from '@/theme'
 import { isText } from './isText'
+import { ThinLine } from './ThinLine'
 
 interface DividerProps {
   dashed?: boolean
@@ -12,7 +13,7 @@ interface DividerProps {
 }
 
 export function Divider({ dashed, style, children }: DividerProps) {
-  const line = <View style={[styles.line, dashed && styles.dashed]} />
+  const line = <ThinLine dashed={dashed} color={Colors.borderDark} />
   return (
     <View style={[styles.row, style]}>
       {line}
@@ -30,8 +31,6 @@ export function Divider({ dashed, style, children }: DividerProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: '100%', height: 1, marginBottom: 20 },
-  line: { flex: 1, height: 0, borderWidth: StyleSheet.hairlineWidth, borderColor: Colors.borderDark },
-  dashed: { borderStyle: 'dashed' },
   caption: { height: 22 },
   text: { marginHorizontal: 12, fontSize: 16, fontWeight: '400', lineHeight: 22, color: Colors.txtDark },
 })

@@ -1,3 +1,4 @@
+import { ThemeProvider, useTheme } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { LinearGradient } from 'expo-linear-gradient'
 import { type ComponentType, type ReactNode, useMemo } from 'react'
@@ -109,7 +110,8 @@ function Underline({
     <View
       style={[
         styles.underline,
-        { width: underline.width, borderRadius: underline.radius, backgroundColor: borderBottomStyle },
+        { width: underline.width, borderRadius: underline.radius },
+        !borderBottomGradientColor && { backgroundColor: borderBottomStyle },
         ownContent && borderBottomWrapperStyle,
       ]}
     >
@@ -127,20 +129,20 @@ function Underline({
 
 /** A stack of one screen: another tab's screen takes its place. */
 function TabScreen({ tab: { key, component, params, url } }: { tab: TabsItem }) {
+  const theme = useTheme()
   if (!component) return null
   return (
-    <Stack.Navigator
-      initialRouteName={url}
-      screenOptions={{ ...DEFAULT_SCREEN_OPTIONS, contentStyle: { backgroundColor: 'transparent' } }}
-    >
-      <Stack.Screen
-        key={key}
-        name={key}
-        component={component}
-        initialParams={params}
-        options={{ headerShown: false, animation: 'none' }}
-      />
-    </Stack.Navigator>
+    <ThemeProvider value={{ ...theme, colors: { ...theme.colors, background: 'transparent' } }}>
+      <Stack.Navigator initialRouteName={url} screenOptions={DEFAULT_SCREEN_OPTIONS}>
+        <Stack.Screen
+          key={key}
+          name={key}
+          component={component}
+          initialParams={params}
+          options={{ headerShown: false, animation: 'none' }}
+        />
+      </Stack.Navigator>
+    </ThemeProvider>
   )
 }
 

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text'
 import { Colors } from '@/theme'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { Image } from './Image'
-import { Modal } from './Modal'
+import { ModalWindow } from './modal/ModalWindow'
 
 const SHOWN_FOR_MS = 1500
 
@@ -60,12 +60,12 @@ function Tip({ text, onClose }: { text: string; onClose: () => void }) {
     return () => clearTimeout(timer)
   }, [])
   return (
-    <Modal visible onRequestClose={onClose} style={styles.backdrop}>
+    <ModalWindow visible onRequestClose={onClose} style={styles.backdrop}>
       <View style={styles.tip}>
         <Image source={warning} style={styles.icon} />
         <Text style={styles.tipText}>{text}</Text>
       </View>
-    </Modal>
+    </ModalWindow>
   )
 }
 

@@ -28,7 +28,7 @@ function TabBarItem({ state, descriptors, navigation, route, index }: TabBarItem
 
   function press() {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
-    if (!focused && !event.defaultPrevented) navigation.navigate({ name: route.name, params: undefined, merge: true })
+    if (!focused && !event.defaultPrevented) navigation.navigate(route.name, undefined, { merge: true })
   }
 
   return (
