@@ -2,9 +2,10 @@ import { groups } from '@/services/endpoints/groups'
 import { failure } from '../http/answers'
 import type { Call } from '../http/call'
 import { serve } from '../http/routes'
-import { type Account, PASSWORD, permissionsOf, SMS_CODE } from '../world/people'
+import { type Account, PASSWORD, SMS_CODE } from '../world/people'
+import { permissionsOf } from '../world/permissions'
 
-const { user, auth } = groups['3.0']
+const { user, auth, tabHome } = groups['3.0']
 
 /** These are called before there is a session. */
 const open = { open: true }
@@ -61,8 +62,12 @@ serve(user.userInfo, ({ account: { name, role, company, phone } }) => ({
   loginAccount: phone,
 }))
 
-serve(user.permissions, ({ account }) => {
-  const permissions = permissionsOf(account)
+serve(user.permissions, ({ account, world }) => {
+  const permissions = permissionsOf(account, world.prompts)
   return { assetsManagePermissions: permissions, carePermissions: permissions, powerPermissions: permissions }
 })
-serve(groups['2.0'].user.permissions, ({ account }) => ({ dataList: permissionsOf(account) }))
+serve(groups['2.0'].user.permissions, ({ account, world }) => ({ dataList: permissionsOf(account, world.prompts) }))
+
+serve(tabHome.identityInfo, ({ account }) => ({ tenantIdentityList: account.identities.map((code) => ({ code })) }))
+serve(user.pUserId, ({ account }) => `S${account.id}`)
+serve(user.appQLMT, ({ account, site }) => (account.products.length > 0 ? site('/learning') : undefined))

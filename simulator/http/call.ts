@@ -1,14 +1,12 @@
 import type { IncomingMessage } from 'node:http'
 import type { PageQuery } from '@/services/endpoints/paging'
 import type { Account } from '../world/people'
+import type { Upload } from '../world/uploads'
 import type { World } from '../world/world'
 import type { Sessions } from './sessions'
 
-export interface Upload {
-  name: string
-  type: string
-  content: Buffer
-}
+/** The folder of the platform's pictures, as the app knows it. */
+export const PICTURES = '/static/lib/tavio-app/img/'
 
 export interface CallContext {
   world: World
@@ -41,6 +39,11 @@ export class Call implements CallContext {
     this.hosts = context.hosts
   }
 
+  /** The stations that the user may see. */
+  get stations() {
+    return this.world.stationsOf(this.account)
+  }
+
   get token() {
     return String(this.headers['access-token'] ?? '')
   }
@@ -53,6 +56,12 @@ export class Call implements CallContext {
   get page() {
     return this.params as PageQuery
   }
+
+  /** The address of a web page of the platform. */
+  site = (path: string) => `${this.hosts.platform}${path}`
+
+  /** The address of a picture of the platform. */
+  picture = (name: string) => this.site(`${PICTURES}${name}.png`)
 
   text(name: string) {
     const value = this.params[name]

@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http'
 import { buffer } from 'node:stream/consumers'
-import type { Upload } from './call'
+import type { Upload } from '../world/uploads'
 
 interface Body {
   body: unknown

@@ -6,7 +6,7 @@ import type { Station } from './stations'
 const GUARANTEED_PERFORMANCE = 0.76
 
 /** Below this power factor the grid asks for a penalty. */
-export const REQUIRED_POWER_FACTOR = 0.9
+const REQUIRED_POWER_FACTOR = 0.9
 
 /** How stations do against what was promised or is required. */
 export class Assessment {
@@ -16,12 +16,18 @@ export class Assessment {
     this.roll = rolls(seed, 'power factor')
   }
 
-  isBehindGuarantee({ systems }: Station) {
-    return systems.some(({ type, performance }) => type === 'DistributedPV' && performance < GUARANTEED_PERFORMANCE)
+  behindGuarantee(stations: readonly Station[]) {
+    return stations.filter(({ systems }) =>
+      systems.some(({ type, performance }) => type === 'DistributedPV' && performance < GUARANTEED_PERFORMANCE),
+    )
   }
 
-  /** Of a month, named by its first day. */
+  /** The power factor of a month, which its first day names. */
   powerFactor({ index }: Station, month: Day) {
     return 0.82 + 0.175 * this.roll(index, month) ** 0.35
+  }
+
+  withLowPowerFactor(stations: readonly Station[], month: Day) {
+    return stations.filter((station) => this.powerFactor(station, month) < REQUIRED_POWER_FACTOR)
   }
 }

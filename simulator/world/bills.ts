@@ -1,4 +1,5 @@
-import { type Clock, type Day, dateOf, dayAt, startOf } from './clock'
+import { spanAgo } from './calendar'
+import { type Clock, type Day, dayOf } from './clock'
 import type { Energy } from './energy'
 import { type Roll, rolls } from './random'
 import type { Station } from './stations'
@@ -23,16 +24,15 @@ export class Bills {
     this.roll = rolls(seed, 'bill')
   }
 
-  /** The bills of the month that ended `monthsAgo` months before this one began. */
-  of(stations: readonly Station[], monthsAgo = 0): Bill[] {
-    const { year, month } = dateOf(this.clock.today())
-    const first = dayAt(year, month - monthsAgo - 1)
-    const span = { from: startOf(first), to: startOf(dayAt(year, month - monthsAgo)) }
+  /** The bills of a month that is over: 1 is the last. */
+  of(stations: readonly Station[], monthsAgo: number): Bill[] {
+    const span = spanAgo(this.clock, 'month', monthsAgo)
+    const month = dayOf(span.from)
     return stations.flatMap((station) => {
       const amount = this.energy.read('selfUseProfit', station.systems, span)
       // Old debts are rare.
-      const paid = this.roll(station.index, first) > 0.3 / (monthsAgo + 1) ** 2
-      return amount > 0 ? [{ station, month: first, amount, paid }] : []
+      const paid = this.roll(station.index, month) > 0.3 / monthsAgo ** 2
+      return amount > 0 ? [{ station, month, amount, paid }] : []
     })
   }
 }

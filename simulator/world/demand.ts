@@ -20,8 +20,8 @@ function shares(points: Points) {
     }
     return sum
   }
-  const whole = until(24)
-  return (hour: number) => until(hour) / whole
+  const hours = Array.from({ length: 25 }, (_, hour) => until(hour) / until(24))
+  return (hour: number) => hours[hour] ?? until(hour) / until(24)
 }
 
 const working = shares([

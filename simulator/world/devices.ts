@@ -1,12 +1,12 @@
 import type { System } from './stations'
 
 /** Devices that make, keep or convert electricity; others only measure and report. */
-export type ProductionDeviceType = 'Inverter' | 'EleStoringEquipment' | 'Store_PCS' | 'Store_BMS'
+export type DeviceType = 'Inverter' | 'EleStoringEquipment' | 'Store_PCS' | 'Store_BMS'
 
 export interface Device {
   id: string
   system: System
-  type: ProductionDeviceType
+  type: DeviceType
   name: string
 }
 
@@ -14,24 +14,34 @@ export interface Device {
 const INVERTER = 110
 const CABINET = 215
 
-const inCabinet = { EleStoringEquipment: '储能一体柜', Store_PCS: '储能变流器', Store_BMS: '电池簇' }
-
-/** How many production devices of each type a system has. */
-function inventory({ type, capacity }: System): [ProductionDeviceType, string, count: number][] {
-  if (type === 'DistributedPV') return [['Inverter', '逆变器', Math.max(2, Math.ceil(capacity / INVERTER))]]
-  if (type === 'Charging_Station') return []
-  return Object.entries(inCabinet).map(([code, name]) => [
-    code as ProductionDeviceType,
-    name,
-    Math.round(capacity / CABINET),
-  ])
+const names: Record<DeviceType, string> = {
+  Inverter: '逆变器',
+  EleStoringEquipment: '储能一体柜',
+  Store_PCS: '储能变流器',
+  Store_BMS: '电池簇',
 }
 
-export const deviceCount = (system: System) => inventory(system).reduce((sum, [, , count]) => sum + count, 0)
+const inCabinet: DeviceType[] = ['EleStoringEquipment', 'Store_PCS', 'Store_BMS']
 
-export const devicesOf = (system: System): Device[] =>
-  inventory(system)
-    .flatMap(([type, name, count]) =>
-      Array.from({ length: count }, (_, index) => ({ type, name: `${index + 1}#${name}` })),
-    )
-    .map((device, index) => ({ ...device, system, id: `${system.id}${String(index + 1).padStart(3, '0')}` }))
+const typesIn = ({ type }: System): DeviceType[] =>
+  type === 'DistributedPV' ? ['Inverter'] : type === 'Ess_Station' ? inCabinet : []
+
+export function deviceCount(system: System) {
+  if (system.type === 'DistributedPV') return Math.max(2, Math.ceil(system.capacity / INVERTER))
+  return typesIn(system).length * Math.round(system.capacity / CABINET)
+}
+
+/** The devices of a system from one number up to another. */
+export function devicesOf(system: System, from = 0, to = deviceCount(system)): Device[] {
+  const types = typesIn(system)
+  return Array.from({ length: Math.min(to, deviceCount(system)) - from }, (_, offset) => {
+    const index = from + offset
+    const type = types[index % types.length] ?? 'Inverter'
+    return {
+      id: `${system.id}${String(index + 1).padStart(3, '0')}`,
+      system,
+      type,
+      name: `${1 + Math.floor(index / types.length)}#${names[type]}`,
+    }
+  })
+}

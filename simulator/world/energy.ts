@@ -1,10 +1,12 @@
-import type { Day, Moment } from './clock'
+import type { Span } from './calendar'
+import { dayOf, HOUR, MINUTE, type Moment, startOf } from './clock'
 import { Demand } from './demand'
 import type { Place } from './places'
 import { Rhythm } from './rhythm'
 import { Sky } from './sky'
 import type { Station, System, SystemType } from './stations'
-import { pricesOf, tariffOf } from './tariffs'
+import { tags } from './tags'
+import { tariffHours, tariffOf } from './tariffs'
 
 /** The owner of the roof pays less for the sun's electricity than for the grid's. */
 const DISCOUNT = 0.85
@@ -12,12 +14,15 @@ const DISCOUNT = 0.85
 /** What is left of the electricity that a storage took in. */
 const EFFICIENCY = 0.9
 
+/** Storages never run quite empty. */
+const RESERVE = 0.06
+
 /** Full hours in which a charging station is used on a working day. */
 const PILE_HOURS = 2
 
 /** The rhythms of a place. Every system there follows them in its own size. */
 function rhythmsOf(place: Place, sky: Sky, demand: Demand) {
-  const prices = (day: Day) => pricesOf(place, day)
+  const prices = tariffHours(place)
   const sun = new Rhythm((day) => sky.sunshine(place, day))
   const usedSun = new Rhythm((day) => {
     const curve = sky.sunshine(place, day)
@@ -70,11 +75,6 @@ const meters = {
 
 export type Meter = keyof typeof meters
 
-export interface Span {
-  from: Moment
-  to: Moment
-}
-
 /** Reads the meters of systems over any span of time. */
 export class Energy {
   private readonly places = new Map<number, Rhythms>()
@@ -96,17 +96,37 @@ export class Energy {
     return sum
   }
 
-  /** What the sites use, from whichever source. */
+  /** W that a system gives now; below zero while a storage is charged. */
+  power(system: System, now: Moment) {
+    const span = { from: now - 5 * MINUTE, to: now }
+    const given = this.read('generation', [system], span) + this.read('discharge', [system], span)
+    return (1000 * HOUR * (given - this.read('charge', [system], span))) / (5 * MINUTE)
+  }
+
+  /** A figure that the platform keeps under a tag; nothing under a tag that it does not know. */
+  tag(name: string, systems: readonly System[], span: Span) {
+    return tags[name]?.((meter) => this.read(meter, systems, span))
+  }
+
+  /** What the sites have used since they belong to the platform, from whichever source. */
   consumption(stations: readonly Station[], { from, to }: Span) {
-    return stations.reduce((sum, { consumption, place }) => {
-      return sum + consumption * this.rhythms(place).work.between(from, to)
+    return stations.reduce((sum, { consumption, place, systems }) => {
+      const since = Math.min(...systems.map((system) => system.since))
+      return sum + consumption * this.rhythms(place).work.between(Math.max(from, since), to)
     }, 0)
   }
 
-  /** How full the storages of a place are, from 0 to 1. */
-  charge(place: Place, { from, to }: Span) {
+  /** Whether the storages of a place take or give anything in a span. */
+  storageWorks(place: Place, { from, to }: Span) {
     const { charging, discharging } = this.rhythms(place)
-    return charging.between(from, to) - discharging.between(from, to)
+    return charging.between(from, to) + discharging.between(from, to) > 0
+  }
+
+  /** How full the storages of a place are, in percent. They begin each day empty but for a reserve. */
+  stateOfCharge(place: Place, now: Moment) {
+    const { charging, discharging } = this.rhythms(place)
+    const midnight = startOf(dayOf(now))
+    return 100 * (RESERVE + charging.between(midnight, now) - discharging.between(midnight, now))
   }
 
   private rhythms(place: Place) {

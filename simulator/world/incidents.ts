@@ -8,13 +8,14 @@ export type Trouble = 'fault' | 'offline' | 'inefficient' | 'hazard'
 interface Kind {
   /** Status codes of a station and of a device in this trouble. */
   station: 3001 | 3002 | 3003 | 4001
-  device?: 1002 | 1005 | 1011
+  device: 1002 | 1005 | 1011
   influence: 'genError' | 'commAbnormality' | 'genInefficient' | 'securityRisks'
   names: Choices<string>
   /** How long it lasts, in hours. */
   hours: readonly [number, number]
 }
 
+/** The gravest for a device first. */
 export const troubles: Record<Trouble, Kind> = {
   fault: {
     station: 3001,
@@ -39,6 +40,7 @@ export const troubles: Record<Trouble, Kind> = {
   },
   hazard: {
     station: 4001,
+    device: 1011,
     influence: 'securityRisks',
     names: ['直流拉弧风险', '接地故障', '柜体温度过高'],
     hours: [56, 90],
@@ -107,15 +109,14 @@ export class Incidents {
     const share = (subject: number) => this.roll(number, subject)
     const trouble = turns[number % turns.length] ?? turns[0]
     const { names, hours } = troubles[trouble]
-    const devices = devicesOf(system)
-    const first = Math.floor(share(2) * devices.length)
+    const first = Math.floor(share(2) * deviceCount(system))
     const id = String(number)
     return {
       id,
       trouble,
       name: pick(names, share(3)),
       system,
-      devices: devices.slice(first, first + 1 + Math.floor(3 * share(4))),
+      devices: devicesOf(system, first, first + 1 + Math.floor(3 * share(4))),
       start,
       end: this.ended.get(id) ?? start + between(...hours, share(5)) * HOUR,
     }

@@ -1,5 +1,4 @@
 import type { IdentityCode } from '@/services/endpoints/account.records'
-import { componentIds } from './permissions'
 
 export const PASSWORD = 'tavio2026'
 export const SMS_CODE = '246810'
@@ -140,6 +139,3 @@ export class People {
     return account
   }
 }
-
-export const permissionsOf = ({ permitted }: Account) =>
-  componentIds.map((componentId) => ({ componentId, enable: permitted(componentId) }))

@@ -1,5 +1,9 @@
+import type { PermissionEntry } from '@/services/endpoints/account.records'
+import type { Account } from './people'
+import type { Prompts } from './prompts'
+
 /** Everything on the app's screens that the platform can allow or forbid, by feature. */
-export const componentIds = [
+const componentIds = [
   // Tabs and homes
   ...['TabHome', 'TabApplication', 'TabMessage', 'SuggestionsPage'],
   ...['TabHome_Banner_Income', 'Home_App_List', 'Banner', 'AssetOverview', 'EarningsAndGenerationTrend'],
@@ -19,5 +23,10 @@ export const componentIds = [
   ...['DeviceList', 'DeviceList_tab_Inverter', 'DeviceList_tab_Collector', 'DeviceList_tab_EnvironmentalTester'],
 ]
 
-/** The invitation to the satisfaction survey after a login. It is a switch of the simulator, off by default. */
-export const SURVEY_INVITATION = 'ShowQuestionnaire'
+/** Opens the invitation to the satisfaction survey after a login. */
+const SURVEY = 'ShowQuestionnaire'
+
+export const permissionsOf = ({ permitted }: Account, { satisfaction }: Prompts): PermissionEntry[] => [
+  ...componentIds.map((componentId) => ({ componentId, enable: permitted(componentId) })),
+  { componentId: SURVEY, enable: satisfaction },
+]

@@ -38,6 +38,12 @@ export interface Station {
   consumption: number
 }
 
+/** The capacity in service, in the unit of the type. */
+export const capacityOf = (systems: readonly System[], type: SystemType) =>
+  systems.reduce((sum, system) => {
+    return system.type === type && system.phase === 'InService' ? sum + system.capacity : sum
+  }, 0)
+
 const brands: Choices<string> = [
   ...(['锦溪', '云澜', '恒岭', '瑞禾', '景澄', '兰汀', '远岫', '青砚', '澄湖', '知山'] as const),
   ...['明澈', '沐禾', '启岸', '鸿屿', '朗汐', '星野', '晴川', '墨林', '桐远', '砺石'],
@@ -70,6 +76,8 @@ const mixtures: Choices<readonly SystemType[]> = [
 /** Of twenty stations one is being built and one is being tried out. */
 const phases: Partial<Record<number, Phase>> = { 13: 'InConstruction', 15: 'Adjusting' }
 
+const brandOf = (index: number) => brands[index % brands.length] ?? brands[0]
+
 /** Builds the stations of a world, each from its number alone. */
 export class StationBuilder {
   private readonly roll: Roll
@@ -86,11 +94,10 @@ export class StationBuilder {
     const share = (subject: number) => this.roll(index, subject)
     const place = pick(places, share(1))
     const round = Math.floor(index / brands.length)
-    const brand = brands[index % brands.length] ?? brands[0]
     // No two of the first 480 stations have the same name.
     const trade = trades[(7 * index + round) % trades.length] ?? trades[0]
     const phase = Math.floor(round / trades.length)
-    const name = `${place.city.slice(0, 2)}${brand}${trade}${phase ? `${phase + 1}厂` : ''}`
+    const name = `${place.city.slice(0, 2)}${brandOf(index)}${trade}${phase ? `${phase + 1}厂` : ''}`
     const district = pick(place.districts, share(2))
     const road = `${pick(roads, share(3))}${1 + Math.floor(280 * share(4))}号`
     const station: Station = {
@@ -122,7 +129,7 @@ export class StationBuilder {
     const hasStages = mixtures[station.index % mixtures.length]?.[1] === 'DistributedPV'
     const names = {
       DistributedPV: `${pick(roofs, share(12))}${hasStages ? stages[position] : ''}`,
-      Ess_Station: '工商业储能',
+      Ess_Station: '储能',
       Charging_Station: '充电站',
     }
     const capacities = {
@@ -133,7 +140,7 @@ export class StationBuilder {
     return {
       id: `${station.id}${position + 1}`,
       station,
-      name: names[type],
+      name: `${brandOf(station.index)}${names[type]}`,
       type,
       phase,
       capacity: capacities[type],

@@ -49,13 +49,20 @@ function scheduleOf(day: Day): Schedule {
   return [3, 4, 5, 10].includes(month) ? mild : usual
 }
 
-/** The hours of a day with their periods and prices, in order. */
-export function pricesOf(place: Place, day: Day): (PricedHours & { period: Period })[] {
+interface TariffHours extends PricedHours {
+  period: Period
+}
+
+/** The hours of any day at a place with their periods and prices, in order. */
+export function tariffHours(place: Place): (day: Day) => readonly TariffHours[] {
   const { flat } = tariffOf(place)
-  let from = 0
-  return scheduleOf(day).map(([to, period]) => {
-    const hours = { from, to, period, price: flat * RATES[period] }
-    from = to
-    return hours
-  })
+  const hoursOf = (schedule: Schedule): TariffHours[] =>
+    schedule.map(([to, period], index) => ({
+      from: schedule[index - 1]?.[0] ?? 0,
+      to,
+      period,
+      price: flat * RATES[period],
+    }))
+  const known = new Map([usual, extreme, mild].map((schedule) => [schedule, hoursOf(schedule)]))
+  return (day) => known.get(scheduleOf(day)) ?? []
 }

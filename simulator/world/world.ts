@@ -1,13 +1,18 @@
 import { Assessment } from './assessment'
 import { Bills } from './bills'
 import { Clock } from './clock'
+import { type Company, companiesAround } from './companies'
+import { Condition } from './condition'
 import { Energy } from './energy'
+import { type Loan, loans } from './finance'
 import { Incidents } from './incidents'
+import { Notices } from './notices'
 import { type Account, type Interest, People } from './people'
 import { quiet } from './prompts'
 import { rolls } from './random'
 import { type Station, StationBuilder } from './stations'
 import { Tasks } from './tasks'
+import { Uploads } from './uploads'
 
 export interface WorldOptions {
   /** The time that the world's clock shows when it begins. */
@@ -16,7 +21,7 @@ export interface WorldOptions {
   stations?: number
 }
 
-/** Which share of all stations concerns whom. */
+/** The share of all stations that concerns a user. */
 const shares: Record<Interest, number> = {
   platform: 1,
   owner: 1,
@@ -36,32 +41,56 @@ export class World {
   readonly people = new People()
   readonly prompts = { ...quiet }
   readonly stations: readonly Station[]
+  /** Stations for which a loan is asked and nothing is built. */
+  readonly planned: readonly Station[]
   readonly energy: Energy
   readonly incidents: Incidents
+  readonly condition: Condition
+  readonly notices: Notices
   readonly tasks: Tasks
   readonly bills: Bills
   readonly assessment: Assessment
-  private readonly concerns = new Map<Interest, readonly Station[]>()
+  /** Everybody with whom the tenants deal: who owns, builds, maintains and finances the stations. */
+  readonly companies: readonly Company[]
+
+  /** What the users left here. */
+  readonly uploads = new Uploads()
+  readonly feedback: Record<string, unknown>[] = []
+  /** The home that each user of "2.0" chose. */
+  readonly homePages = new Map<string, string>()
+  /** Notes on versions that a user has closed. */
+  readonly closedTips = new Set<string>()
+
+  private readonly concerns: ReadonlyMap<string, readonly Station[]>
 
   constructor({ now, seed = 1, stations = 40 }: WorldOptions = {}) {
     this.clock = new Clock(now)
     const builder = new StationBuilder(seed, this.clock)
-    this.stations = Array.from({ length: stations }, (_, index) => builder.station(index))
+    const build = (first: number, count: number) =>
+      Array.from({ length: count }, (_, index) => builder.station(first + index))
+    this.stations = build(0, stations)
+    this.planned = build(stations, Math.ceil(stations / 4))
     this.energy = new Energy(seed)
     this.incidents = new Incidents(seed, this.clock, this.stations)
+    this.condition = new Condition(this.clock, this.energy, this.incidents)
+    this.notices = new Notices(this.clock, this.incidents)
     this.tasks = new Tasks(seed, this.clock, this.incidents)
     this.bills = new Bills(seed, this.clock, this.energy)
     this.assessment = new Assessment(seed)
+
+    this.companies = companiesAround(this.stations)
+
     const roll = rolls(seed, 'interest')
-    for (const [interest, share] of Object.entries(shares))
-      this.concerns.set(
-        interest as Interest,
-        this.stations.filter(({ index }) => roll(index, interest.length) < share),
-      )
+    const concerned = (share: number) => this.stations.filter(({ index }) => roll(index, 100 * share) < share)
+    this.concerns = new Map(Object.entries(shares).map(([interest, share]) => [interest, concerned(share)]))
   }
 
   /** The stations that a user may see. */
   stationsOf({ interest }: Account): readonly Station[] {
     return this.concerns.get(interest) ?? []
+  }
+
+  loansOf(account: Account): Loan[] {
+    return loans(this.stationsOf(account), this.planned)
   }
 }
