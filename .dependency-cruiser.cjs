@@ -22,8 +22,9 @@ module.exports = {
     ),
     layer(
       'below-components',
-      { path: '^src/(services|store|theme|utils|platform|config|workspace)/' },
+      { path: '^src/(services|store|theme|utils|platform|config|workspace)/', pathNot: '^src/utils/index\\.ts$' },
       { path: '^src/(components|hooks)/' },
+      'The index of the utilities stands above them: it gathers what screens use.',
     ),
     layer(
       'platform-alone',

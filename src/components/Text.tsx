@@ -15,8 +15,8 @@ function scaled(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
   const { fontSize, lineHeight, ...rest } = StyleSheet.flatten(style) ?? {}
   return {
     ...rest,
-    ...(fontSize ? { fontSize: scaleFont(fontSize) } : { fontSize }),
-    ...(lineHeight ? { lineHeight: scaleFont(lineHeight) } : { lineHeight }),
+    ...(fontSize ? { fontSize: scaleFont(fontSize) } : {}),
+    ...(lineHeight ? { lineHeight: scaleFont(lineHeight) } : {}),
   }
 }
 
