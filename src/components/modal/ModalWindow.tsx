@@ -1,5 +1,7 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements'
 import type { ReactElement } from 'react'
-import { Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Modal, type ModalProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { PressArea } from '@/components/PressArea'
 import { Toast } from '@/components/Toast'
 import { isBrowser } from '@/platform/system'
@@ -32,7 +34,7 @@ export function ModalWindow({
       statusBarTranslucent
       supportedOrientations={['portrait', 'portrait-upside-down', 'landscape', 'landscape-left', 'landscape-right']}
     >
-      <View style={styles.frame}>
+      <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics} style={styles.frame}>
         <PressArea
           testID="modal-backdrop"
           style={[styles.backdrop, style]}
@@ -41,7 +43,7 @@ export function ModalWindow({
           {children}
         </PressArea>
         {toast}
-      </View>
+      </SafeAreaProvider>
     </Modal>
   )
 }
