@@ -1,4 +1,5 @@
 import { configAssets } from '@/config/brand'
+import type { PerWorkspace } from '@/workspace/types'
 
 export enum TASK_TYPE_ENUM {
   TROUBLE_SHOOTING = 10,
@@ -13,17 +14,24 @@ export enum TASK_TYPE_ENUM {
 
 const option = (value: TASK_TYPE_ENUM, text: string, key: string) => ({ value, text, label: text, key })
 
-export const TASK_OPTIONS = [
+const optionsWith = (cleaning: string) => [
   option(TASK_TYPE_ENUM.TROUBLE_SHOOTING, '故障检修', 'troubleshooting'),
   option(TASK_TYPE_ENUM.FIX_ROOF, '屋顶补漏', 'fix_roof'),
   option(TASK_TYPE_ENUM.REGULAR_CHECK, '定期巡检', 'regular_check'),
   option(TASK_TYPE_ENUM.SECURITY_CHECK, '安全检查', 'security_check'),
-  option(TASK_TYPE_ENUM.DEVICE_CLEAN, '场站清洗', 'device_clean'),
+  option(TASK_TYPE_ENUM.DEVICE_CLEAN, cleaning, 'device_clean'),
   option(TASK_TYPE_ENUM.TECHNOLOGICAL_OPTIMIZATION, '技改优化', 'technological_optimization'),
   ...(configAssets.isTamsu ? [option(TASK_TYPE_ENUM.OPERATION_DAILY, '光伏运维日报', 'operation_daily')] : []),
   option(TASK_TYPE_ENUM.OTHER, '其他', 'other'),
 ]
 
+/** The types of task by workspace; components take those of theirs from `useTaskOptions()`. */
+export const taskOptions = {
+  '3.0': optionsWith('场站清洗'),
+  '2.0': optionsWith('电站清洗'),
+} satisfies PerWorkspace<unknown>
+
+export const TASK_OPTIONS = taskOptions['3.0']
 export const TASK_TYPE = TASK_OPTIONS
 
 export const IMPORTANT_LEVEL = [
