@@ -31,8 +31,15 @@ export async function startSimulator({ port = 4300, app, ...options }: Simulator
   const broker = new Broker()
   const source = app === undefined ? undefined : appFrom(app)
 
-  const platform = createServer((request, response) => void answer(request, response, source))
-  const users = createServer((request, response) => void answer(request, response))
+  const serverFor = (appSource?: AppSource) =>
+    createServer((request, response) => {
+      answer(request, response, appSource).catch((error) => {
+        console.error(error)
+        response.destroy()
+      })
+    })
+  const platform = serverFor(source)
+  const users = serverFor()
   await listen(platform, port)
   await listen(users, port && port + 1)
   const [platformPort, userPort] = [platform, users].map(portOf)
@@ -43,7 +50,7 @@ export async function startSimulator({ port = 4300, app, ...options }: Simulator
     const { hostname } = new URL(`http://${request.headers.host ?? 'localhost'}`)
     const hosts = { platform: `http://${hostname}:${platformPort}`, user: `http://${hostname}:${userPort}` }
     if (request.url?.startsWith('/api/')) return api.answer(request, response, hosts)
-    if (await site(request, response)) return
+    if (await site(request, response, simulator)) return
     if (appSource) return appSource.answer(request, response)
     response.writeHead(302, { location: '/simulator' }).end()
   }

@@ -124,7 +124,7 @@ function newestNotice({ world, account, stations }: Call): HomeModuleInfo['alarm
     stationName: system.station.name,
     systemName: system.name,
     influences: [troubles[trouble].influence],
-    occurTime: Math.round(start),
+    occurTime: start,
   }
 }
 

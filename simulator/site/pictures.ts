@@ -2,7 +2,7 @@ import { renderAsync } from '@resvg/resvg-js'
 import { toQR } from 'toqr'
 import { disc, glyph } from '../../artwork/kit/glyph'
 import { type Ramp, ramp } from '../../artwork/kit/palette'
-import { type Picture, stack } from '../../artwork/kit/picture'
+import { type Picture, scaled, stack } from '../../artwork/kit/picture'
 
 const FONTS = 'PingFang SC, Noto Sans CJK SC, Noto Sans SC, Microsoft YaHei, sans-serif'
 
@@ -44,8 +44,8 @@ const samples: Record<Sample, (colors: Ramp) => string> = {
       })
       .join(''),
   line: ([from, to]) =>
-    `<path d="M20 188C52 184 62 120 92 112s34 34 62 8 34-52 60-46 16 34 22 38V190H20z" fill="${from}" fill-opacity=".3"/>
-     <path d="M20 188C52 184 62 120 92 112s34 34 62 8 34-52 60-46 16 34 22 38" fill="none" stroke="${to}" stroke-width="3" stroke-linecap="round"/>`,
+    `<path d="M20 188C52 184 62 120 92 112s34 34 62 8 30-50 56-44 16 14 26 26V190H20z" fill="${from}" fill-opacity=".3"/>
+     <path d="M20 188C52 184 62 120 92 112s34 34 62 8 30-50 56-44 16 14 26 26" fill="none" stroke="${to}" stroke-width="3" stroke-linecap="round"/>`,
   list: ([from, to]) =>
     [78, 118, 158]
       .map(
@@ -76,8 +76,8 @@ interface Poster {
 function introduction({ title, words, icon, sample, colors }: Poster): Picture {
   const page = stack(
     ground(375, 812, colors),
-    { picture: disc(icon, { size: 72, colors }), y: 108 },
-    { picture: sampleCard(sample, colors), y: 340 },
+    { picture: glyph(icon, { size: 56, color: '#fff', fill: '#ffffff30' }), y: 118 },
+    { picture: scaled(sampleCard(sample, colors), 311), y: 330 },
   )
   return {
     ...page,

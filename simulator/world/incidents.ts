@@ -88,7 +88,7 @@ export class Incidents {
   *since(moment: Moment): Generator<Incident> {
     const now = this.clock.now()
     for (let number = Math.floor((now - FIRST) / this.interval); number >= 0; number--) {
-      const start = FIRST + this.interval * (number + 0.9 * this.roll(number, 0))
+      const start = Math.round(FIRST + this.interval * (number + 0.9 * this.roll(number, 0)))
       if (start < moment) return
       const system = this.systems[Math.floor(this.roll(number, 1) * this.systems.length)]
       if (system && system.since < start && start <= now) yield this.incident(number, start, system)

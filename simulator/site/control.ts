@@ -1,0 +1,113 @@
+import type { IncomingMessage } from 'node:http'
+import type { Fault } from '../http/faults'
+import { readBody } from '../http/reading'
+import { missing } from '../http/routes'
+import type { Simulator } from '../server'
+import { PASSWORD, SMS_CODE } from '../world/people'
+import type { Prompts } from '../world/prompts'
+import { escaped, page } from './page'
+
+/** So many of the last calls are shown. */
+const SHOWN = 30
+
+/** The switches of the simulator over HTTP. Each answers the state after it. */
+export async function control(request: IncomingMessage, simulator: Simulator) {
+  const { body } = await readBody(request)
+  const { faults, world, push, sessions, requests } = simulator
+  switch (`${request.method} ${request.url}`) {
+    case 'POST /simulator/faults':
+      faults.add(body as Fault)
+      break
+    case 'DELETE /simulator/faults':
+      faults.clear()
+      break
+    case 'POST /simulator/prompts':
+      Object.assign(world.prompts, body as Partial<Prompts>)
+      break
+    case 'POST /simulator/push': {
+      const { alias, ...extras } = body as Parameters<typeof push.tap>[0] & { alias?: string }
+      push.tap(extras, alias)
+      break
+    }
+    case 'DELETE /simulator/sessions':
+      sessions.endAll()
+  }
+  return {
+    faults: faults.list,
+    prompts: world.prompts,
+    aliases: push.aliases,
+    requests: requests.slice(-SHOWN).map(({ method, path, code }) => ({ method, path, code })),
+  }
+}
+
+const mishaps: [label: string, fault: Fault][] = [
+  ['响应缓慢（3 秒）', { delay: 3000 }],
+  ['响应超时（12 秒）', { delay: 12_000 }],
+  ['系统繁忙', { code: 'B0001', errorMsg: '系统繁忙，请稍后再试' }],
+  ['HTTP 500', { status: 500 }],
+  ['断开连接', { cut: true }],
+]
+
+const windows: [label: string, prompts: Partial<Prompts>][] = [
+  ['发现新版本', { update: 'offered' }],
+  ['强制更新', { update: 'forced' }],
+  ['版本图片', { releasePictures: true }],
+  ['新功能说明', { newFeatures: true }],
+  ['升级提示', { upgrade: 'offered' }],
+  ['强制升级提示', { upgrade: 'forced' }],
+  ['问卷', { survey: true }],
+  ['满意度调查', { satisfaction: true }],
+  ['新签合同', { contracts: true }],
+]
+
+const button = (label: string, method: string, path: string, body?: object) =>
+  `<button class="small" data-method="${method}" data-path="${path}" data-body="${escaped(JSON.stringify(body ?? null))}">${label}</button>`
+
+/** The simulator's own page: accounts, switches and the last calls. */
+export function controlPage({ world, url }: Simulator) {
+  const [incident] = world.incidents.since(0)
+  const alarm = {
+    id: incident?.id,
+    messageTarget: 2,
+    occurTime: incident?.start,
+    stationId: incident?.system.station.id,
+  }
+  const off = Object.fromEntries(
+    Object.entries(world.prompts).map(([name, value]) => [name, typeof value === 'string' ? 'none' : false]),
+  )
+  return page({
+    title: '模拟平台',
+    body: `<style>.small{height:32px;padding:0 14px;margin:4px 6px 4px 0;font-size:13px}.off{background:#969799}td{padding:2px 14px 2px 0;font-size:14px}code{font-size:12px;word-break:break-all}</style>
+<div class="row"><h1>模拟平台</h1><a href="/">打开应用 ›</a></div><small>${url}</small>
+<section><b>账号</b> <small>密码 ${PASSWORD}，短信验证码 ${SMS_CODE}</small><table>${world.people.accounts
+      .map(
+        ({ phone, workspace, role, company }) =>
+          `<tr><td>${phone}<td>${workspace}<td>${role}<td class="soft">${company}</tr>`,
+      )
+      .join('')}</table></section>
+<section><b>接口异常</b><div>${mishaps.map(([label, fault]) => button(label, 'POST', 'faults', fault)).join('')}${button('恢复正常', 'DELETE', 'faults')}${button('所有会话失效', 'DELETE', 'sessions')}</div></section>
+<section><b>启动窗口</b> <small>下次启动时出现</small><div>${windows.map(([label, prompts]) => button(label, 'POST', 'prompts', prompts)).join('')}${button('全部关闭', 'POST', 'prompts', off)}</div></section>
+<section><b>点击推送通知</b><div>${button('告警通知', 'POST', 'push', { pageKey: 'warningMessage', params: alarm })}${button('预警', 'POST', 'push', { pageKey: 'ewMessage', params: alarm })}${button('待办', 'POST', 'push', { pageKey: 'todoMessage', params: { id: `7${incident?.id}` } })}${button('版本消息', 'POST', 'push', { pageKey: 'versionMessage', params: { id: '1' } })}</div></section>
+<section><b>当前状态</b><p><code id="state"></code></p></section>
+<section><b>最近的请求</b> <small>还有 ${missing().length} 个接口没有处理程序</small><div id="requests"></div></section>`,
+    script: `
+const show = ({ faults, prompts, aliases, requests }) => {
+  const on = Object.entries(prompts).filter(([, value]) => value && value !== 'none').map(([name]) => name)
+  document.getElementById('state').textContent = JSON.stringify({ 异常: faults, 窗口: on, 推送别名: aliases })
+  document.getElementById('requests').replaceChildren(...requests.reverse().map(({ method, path, code }) => {
+    const line = document.createElement('div')
+    line.innerHTML = '<code></code>'
+    line.firstChild.textContent = (code ?? '……') + '  ' + method + '  ' + path
+    if (code !== '00000') line.style.color = '#ee0a24'
+    return line
+  }))
+}
+const send = async (method, path, body) =>
+  show(await (await fetch('/simulator/' + path, { method, body, headers: body ? { 'content-type': 'application/json' } : {} })).json())
+addEventListener('click', ({ target: { dataset } }) => {
+  if (dataset?.path) send(dataset.method, dataset.path, dataset.body === 'null' ? undefined : dataset.body)
+})
+send('GET', 'state')
+setInterval(() => send('GET', 'state'), 2000)`,
+  })
+}
