@@ -1,12 +1,26 @@
-import { disc, tinted } from './kit/glyph'
-import { ramp } from './kit/palette'
-import { drawing } from './kit/picture'
+import { emblem } from './kit/emblem'
+import { tinted } from './kit/glyph'
+import { drawing, type Picture } from './kit/picture'
 import { landscape, tone } from './kit/scene'
 import { stage } from './kit/stage'
 
+/** Stands in for the photo that nobody uploads. */
+const portrait: Picture = {
+  width: 46,
+  height: 46,
+  body: `<defs><linearGradient id="air" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#D9EBFF"/><stop offset="1" stop-color="#9CC9FC"/></linearGradient>
+      <linearGradient id="coat" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#3F95F6"/><stop offset="1" stop-color="#0A6BE0"/></linearGradient>
+      <clipPath id="round"><circle cx="23" cy="23" r="23"/></clipPath></defs>
+    <g clip-path="url(#round)"><rect width="46" height="46" fill="url(#air)"/>
+      <path d="M4 48c0-10.500 7.500-17 19-17s19 6.500 19 17z" fill="url(#coat)"/>
+      <path d="M19 27h8v5.500a4 4 0 0 1-8 0z" fill="#F3C7A4"/><circle cx="23" cy="21" r="8.200" fill="#FBD9BC"/>
+      <path d="M13.500 17.500a9.500 9.500 0 0 1 19 0l1.800.800a1.200 1.200 0 0 1-.5 2.300H12.200a1.200 1.200 0 0 1-.5-2.300z" fill="#FDB62F"/><path d="M21 8.300h4v7h-4z" fill="#FFD166"/>
+    </g>`,
+}
+
 export default {
-  portrait: disc('user-round', { size: 46, colors: ramp.sky }),
-  certifiedIcon: disc('badge-check', { size: 16, colors: ramp.amber }),
+  portrait,
+  certifiedIcon: emblem('certified', 16),
   'icon-project': tinted('folder-open', { size: 20 }),
   setting: tinted('settings', { size: 20 }),
   aboutUs: tinted('info', { size: 20 }),

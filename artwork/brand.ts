@@ -31,12 +31,12 @@ export default {
   // Grounds for white text
   'login-bg': landscape({ height: 207, tone: tone.blue, horizon: 150 }),
   'qxr-login-bg': landscape({ height: 207, tone: tone.teal, horizon: 150 }),
-  newheaderbg: landscape({ height: 296, tone: tone.azure, horizon: 170, fade: 90 }),
-  'qxr-bg': landscape({ height: 296, tone: tone.teal, horizon: 170, fade: 90 }),
-  'station-detail-header-bg': landscape({ height: 280, tone: tone.blue, horizon: 176, fade: 90 }),
-  'qxr-station-detail-header-bg': landscape({ height: 280, tone: tone.teal, horizon: 176, fade: 90 }),
-  personHeaderBackgroundImg: landscape({ height: 240, tone: tone.blue, horizon: 160, fade: 70 }),
-  'qxr-personHeaderBackgroundImg': landscape({ height: 240, tone: tone.teal, horizon: 160, fade: 70 }),
+  newheaderbg: landscape({ height: 296, tone: tone.azure, horizon: 170, fade: 90, sight: 'grid' }),
+  'qxr-bg': landscape({ height: 296, tone: tone.teal, horizon: 170, fade: 90, sight: 'grid' }),
+  'station-detail-header-bg': landscape({ height: 280, tone: tone.blue, horizon: 176, fade: 90, sight: 'field' }),
+  'qxr-station-detail-header-bg': landscape({ height: 280, tone: tone.teal, horizon: 176, fade: 90, sight: 'field' }),
+  personHeaderBackgroundImg: landscape({ height: 240, tone: tone.blue, horizon: 160, fade: 70, sight: 'park' }),
+  'qxr-personHeaderBackgroundImg': landscape({ height: 240, tone: tone.teal, horizon: 160, fade: 70, sight: 'park' }),
   // Grounds for dark text
   lightBg: landscape({ height: 203, tone: tone.paleBlue, horizon: 132, fade: 80 }),
   'qxr-light-bg': landscape({ height: 203, tone: tone.paleTeal, horizon: 132, fade: 80 }),

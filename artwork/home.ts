@@ -23,9 +23,9 @@ const saving = (name: EmblemName, tint: string): Picture =>
 export default {
   // Grounds of the homes
   'bg-assets-manage': landscape({ height: 400, tone: tone.blue, horizon: 205, fade: 130 }),
-  'bg-care': landscape({ height: 400, tone: tone.azure, horizon: 205, fade: 130 }),
+  'bg-care': landscape({ height: 400, tone: tone.azure, horizon: 205, fade: 130, sight: 'grid' }),
   'bg-powermonitor': landscape({ height: 400, tone: tone.ocean, horizon: 205, fade: 130, sight: 'park' }),
-  'bg-overview': landscape({ height: 320, tone: tone.violet, horizon: 150, fade: 120, sight: 'park' }),
+  'bg-overview': landscape({ height: 320, tone: tone.violet, horizon: 150, fade: 120, sight: 'field' }),
 
   // Product apps
   'icon-switch-assetsmanage': emblem('assets', 44),
@@ -37,7 +37,7 @@ export default {
 
   'banner-switch': onGround('arrow-right-left'),
   station: onGround('building-complex'),
-  'station-power': onGround('solar-panel'),
+  'station-power': onGround('panel'),
   'energy-consumption': onGround('battery-charging'),
   customers: onGround('handshake'),
   'pv-rate': onGround('house-plug'),

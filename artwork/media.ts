@@ -1,7 +1,17 @@
 import { disc, glyph } from './kit/glyph'
 import { ink, ramp } from './kit/palette'
+import { type Picture, stack } from './kit/picture'
 
 const onBlack = (name: string) => glyph(name, { size: 24, color: ink.white })
+
+const addTile: Picture = stack(
+  {
+    width: 72,
+    height: 72,
+    body: '<rect x=".5" y=".5" width="71" height="71" rx="7.500" fill="#F6F7F9" stroke="#DCDEE0" stroke-dasharray="4 3"/>',
+  },
+  { picture: glyph('camera', { size: 28, color: ink.faint }) },
+)
 
 export default {
   'flash-on': onBlack('zap'),
@@ -12,6 +22,6 @@ export default {
   trash: onBlack('trash-2'),
   'icon-success': disc('check', { size: 18, colors: ramp.blue }),
   'icon-white-circle': onBlack('circle'),
-  'icon-add-pic': glyph('plus', { size: 60, color: ink.hint }),
+  'icon-add-pic': addTile,
   'remove-picture': disc('x', { size: 16, colors: ramp.grey }),
 }

@@ -27,9 +27,7 @@ function draw({ width, height, body }: Picture, density: number): Buffer {
 async function compress(image: Buffer): Promise<Buffer> {
   const { width = 0 } = await sharp(image).metadata()
   const palette = width < 250 * DENSITY
-  return sharp(image)
-    .png({ palette, quality: 94, effort: 8, dither: 0.6, compressionLevel: 9, adaptiveFiltering: !palette })
-    .toBuffer()
+  return sharp(image).png({ palette, quality: 94, effort: 8, dither: 0.6, compressionLevel: 9 }).toBuffer()
 }
 
 /** Writes the file only if it differs, so that a run over everything leaves no trace. */

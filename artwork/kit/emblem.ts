@@ -8,7 +8,7 @@ export interface EmblemShapes {
   body: string
   /** Paths in white on the body, drawn under the pane. */
   marks?: string
-  pane: string
+  pane?: string
   /** Paths in white on the pane. */
   signs?: string
 }
@@ -16,6 +16,12 @@ export interface EmblemShapes {
 export type EmblemName = keyof typeof emblems
 
 const stops = ([from, to]: Ramp) => `<stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/>`
+
+/** Frost: the body blurred behind the pane, a veil of white, then the colour of the pane and its lit edge. */
+const glass = (pane: string, solid: string) => `
+  <g clip-path="url(#clip)"><g filter="url(#frost)">${solid}</g><rect width="48" height="48" fill="#fff" fill-opacity=".5"/></g>
+  <g fill="url(#pane)" fill-opacity=".88">${pane}</g>
+  <g fill="none" stroke="url(#edge)" stroke-width=".8">${pane}</g>`
 
 export function emblem(name: EmblemName, size = 48, colors?: EmblemShapes['colors']): Picture {
   const shapes: EmblemShapes = emblems[name]
@@ -31,12 +37,10 @@ export function emblem(name: EmblemName, size = 48, colors?: EmblemShapes['color
       <linearGradient id="pane" gradientUnits="userSpaceOnUse" x1="24" y1="20" x2="44" y2="46">${stops(pane)}</linearGradient>
       <linearGradient id="edge" gradientUnits="userSpaceOnUse" x1="20" y1="20" x2="46" y2="46"><stop stop-color="#fff" stop-opacity=".95"/><stop offset="1" stop-color="#fff" stop-opacity=".2"/></linearGradient>
       <filter id="frost" x="-20%" y="-20%" width="140%" height="140%"><feGaussianBlur stdDeviation="2"/></filter>
-      <clipPath id="clip">${shapes.pane}</clipPath>
+      <clipPath id="clip">${shapes.pane ?? ''}</clipPath>
     </defs>
     <g transform="scale(${size / 48})">${solid}
-      <g clip-path="url(#clip)"><g filter="url(#frost)">${solid}</g><rect width="48" height="48" fill="#fff" fill-opacity=".5"/></g>
-      <g fill="url(#pane)" fill-opacity=".88">${shapes.pane}</g>
-      <g fill="none" stroke="url(#edge)" stroke-width=".8">${shapes.pane}</g>
+      ${shapes.pane ? glass(shapes.pane, solid) : ''}
       ${strokes(shapes.signs)}
     </g>`,
   }

@@ -417,4 +417,9 @@ export const emblems = {
     pane: '<rect x="25" y="22" width="20" height="15" rx="4.500"/>',
     signs: 'M31 29.500h8M35 25.500v8',
   },
+  certified: {
+    colors: [amber, orange],
+    body: '<path d="M24 2.500l5.900 3.800 7-.1 2.900 6.400 5.900 3.700-1 7 1 7-5.900 3.700-2.900 6.400-7-.1L24 44.500l-5.900-4.200-7 .1-2.900-6.400-5.900-3.700 1-7-1-7 5.900-3.700 2.900-6.400 7 .1z"/>',
+    signs: 'M16 24l5.500 5.500L32 18.500',
+  },
 } as const satisfies Record<string, EmblemShapes>

@@ -5,10 +5,20 @@ import { type Picture, stack } from './picture'
 
 const icons = join(dirname(require.resolve('lucide-static/package.json')), 'icons')
 
-/** The shapes of a lucide icon, on its grid of 24. Only closed ones take the fill: an open line would fill to its chord. */
-function shapes(name: string, color: string, fill: string): string {
+function lucide(name: string): string {
   const source = readFileSync(join(icons, `${name}.svg`), 'utf8')
-  const body = source.slice(source.indexOf('>', source.indexOf('<svg')) + 1, source.lastIndexOf('</svg>'))
+  return source.slice(source.indexOf('>', source.indexOf('<svg')) + 1, source.lastIndexOf('</svg>'))
+}
+
+/** Drawn by ourselves in the manner of the set, where it has nothing that fits. */
+const own: Record<string, string> = {
+  panel:
+    '<path d="M7 4h10a1.600 1.600 0 0 1 1.600 1.200l2.100 8.700a1.600 1.600 0 0 1-1.600 2.100H4.900a1.600 1.600 0 0 1-1.600-2.100l2.100-8.700A1.600 1.600 0 0 1 7 4z"/><path d="M4.500 10h15M12 4v12M12 16v4M8.500 20h7"/>',
+}
+
+/** The shapes of a glyph on a grid of 24. Only closed ones take the fill: an open line would fill to its chord. */
+function shapes(name: string, color: string, fill: string): string {
+  const body = own[name] ?? lucide(name)
   const filled = body.replace(/<(rect|circle|ellipse|path(?=[^>]*z"))(?![^>]* fill=)/g, `<$1 fill="${fill}"`)
   return filled.replaceAll('currentColor', color)
 }

@@ -56,6 +56,24 @@ function park(x: number, y: number): string {
   </g>`
 }
 
+/** A power line that leaves to the right over two pylons; the nearer one stands on x, y. */
+function powerLine(x: number, y: number, width: number, color: string): string {
+  const pylon =
+    'M-11 0L-2.500-92h5L11 0M-9 -20L7.400-38M9-20L-7.400-38M-7.400-38L5.600-58M7.400-38L-5.600-58M-9-20H9M-7.400-38H7.400M-5.600-58H5.600M-20-66H20L3.500-74h-7zM-15-82H15L2.500-89h-5z'
+  const far = { x: x + 80, y: y - 8, scale: 0.66 }
+  const wires = [
+    [-20, -66],
+    [20, -66],
+    [-15, -82],
+    [15, -82],
+  ].map(([dx = 0, dy = 0]) => {
+    const farX = far.x + dx * far.scale
+    const farY = far.y + dy * far.scale
+    return `M${x + dx} ${y + dy}Q${(x + farX) / 2} ${(y + dy + farY) / 2 + 13} ${farX} ${farY}L${width} ${farY - 4}`
+  })
+  return `<g fill="none" stroke="${color}" stroke-linejoin="round"><g stroke-width="1.400"><path transform="translate(${x} ${y})" d="${pylon}"/><path transform="translate(${far.x} ${far.y}) scale(${far.scale})" d="${pylon}"/></g><path stroke-width=".6" d="${wires.join('')}"/></g>`
+}
+
 interface LandscapeOptions {
   width?: number
   height: number
@@ -65,20 +83,33 @@ interface LandscapeOptions {
   /** Height over which the foot fades out, so that it ends softly on any page. */
   fade?: number
   /** What stands at the right. */
-  sight?: 'wind' | 'park'
+  sight?: 'wind' | 'park' | 'grid' | 'field'
 }
 
 /** A calm landscape with hills and solar panels, and with room for text at the left. */
 export function landscape(options: LandscapeOptions): Picture {
   const { width = 375, height, tone, horizon, fade = 0, sight = 'wind' } = options
-  const wheels = `${windWheel(width * 0.79, horizon - 6, 92, 14)}${windWheel(width * 0.915, horizon - 12, 64, 50)}`
+  const sights = {
+    wind: () => windWheel(width * 0.79, horizon - 6, 92, 14) + windWheel(width * 0.915, horizon - 12, 64, 50),
+    park: () => park(width - 145, horizon - 8),
+    grid: () => powerLine(width * 0.74, horizon - 2, width, tone.things),
+    field: () => windWheel(width * 0.9, horizon - 12, 70, 32),
+  }
+  const row = (count: number, x: number, y: number, size: number) =>
+    Array.from({ length: count }, (_, index) =>
+      panel(x + index * size * 1.12, y - index * size * 0.05, size, tone.things),
+    ).join('')
+  const rows =
+    sight === 'field'
+      ? row(3, width * 0.52, horizon - 4, 34) + row(4, width * 0.4, horizon + 24, 50)
+      : row(3, width * 0.33, horizon + 17, 41)
   const scene = `
     <rect width="${width}" height="${height}" fill="url(#air)"/>
-    <rect width="${width}" height="${height}" fill="url(#sun)"/>
+    <g fill="${tone.light}" transform="translate(${width * 0.88} ${horizon * 0.27}) scale(${horizon / 205})"><circle r="20" fill-opacity=".3"/><circle r="40" fill-opacity=".13"/><circle r="68" fill-opacity=".09"/><circle r="106" fill-opacity=".06"/></g>
     <g fill="${tone.things}">
-      <g opacity=".26">${sight === 'wind' ? wheels : park(width - 145, horizon - 8)}</g>
+      <g opacity=".26">${sights[sight]()}</g>
       <path fill-opacity=".08" d="M0 ${horizon + 8}C70 ${horizon - 26} 150 ${horizon - 18} 220 ${horizon}S320 ${horizon - 26} ${width} ${horizon - 16}V${height}H0z"/>
-      <g opacity=".5">${[0, 1, 2].map((index) => panel(width * 0.33 + index * 46, horizon + 17 - index * 2, 41, tone.things)).join('')}</g>
+      <g opacity=".5">${rows}</g>
       <path fill-opacity=".08" d="M0 ${horizon + 26}C90 ${horizon + 10} 170 ${horizon + 32} 250 ${horizon + 22}S340 ${horizon + 8} ${width} ${horizon + 12}V${height}H0z"/>
     </g>`
   const mask = `<linearGradient id="fade" gradientUnits="userSpaceOnUse" x1="0" y1="${height - fade}" x2="0" y2="${height}"><stop stop-color="#fff"/><stop offset=".25" stop-color="#e4e4e4"/><stop offset=".5" stop-color="#909090"/><stop offset=".75" stop-color="#303030"/><stop offset="1" stop-color="#000"/></linearGradient><mask id="foot"><rect width="${width}" height="${height}" fill="url(#fade)"/></mask>`
@@ -87,7 +118,6 @@ export function landscape(options: LandscapeOptions): Picture {
     height,
     body: `<defs>
       <linearGradient id="air" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${tone.top}"/><stop offset="1" stop-color="${tone.bottom}"/></linearGradient>
-      <radialGradient id="sun" gradientUnits="userSpaceOnUse" cx="${width * 0.86}" cy="${horizon * 0.28}" r="${width * 0.5}"><stop stop-color="${tone.light}" stop-opacity=".5"/><stop offset=".3" stop-color="${tone.light}" stop-opacity=".24"/><stop offset="1" stop-color="${tone.light}" stop-opacity="0"/></radialGradient>
       ${fade > 0 ? mask : ''}
     </defs>${fade > 0 ? `<g mask="url(#foot)">${scene}</g>` : scene}`,
   }
