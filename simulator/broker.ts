@@ -10,9 +10,11 @@ export class Broker {
   private broker?: Promise<Aedes>
 
   async connect(socket: WebSocket) {
+    // At once: the client speaks before the broker has started.
+    const stream = createWebSocketStream(socket)
     this.broker ??= this.start()
     const broker = await this.broker
-    broker.handle(createWebSocketStream(socket))
+    broker.handle(stream)
   }
 
   async publish(topic: string, message: object) {

@@ -1,5 +1,4 @@
 import { ActionSheetIOS } from 'react-native'
-import type { ShowSystemActionSheet } from './systemActionSheet.types'
+import type { SystemActionSheet } from './systemActionSheet'
 
-export const showSystemActionSheet: ShowSystemActionSheet = (config, callback) =>
-  ActionSheetIOS.showActionSheetWithOptions(config, callback)
+export const showSystemActionSheet: SystemActionSheet | undefined = ActionSheetIOS.showActionSheetWithOptions

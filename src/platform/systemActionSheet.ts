@@ -1,6 +1,7 @@
-import type { ShowSystemActionSheet } from './systemActionSheet.types'
+export type SystemActionSheet = (
+  config: { options: string[]; cancelButtonIndex?: number; destructiveButtonIndex?: number; title?: string },
+  callback: (index: number) => void,
+) => void
 
-/** Only iOS has an action sheet of its own. */
-export const showSystemActionSheet: ShowSystemActionSheet = () => {
-  throw new Error('Unhandled showActionSheetWithOptions')
-}
+/** The system's own action sheet. Only iOS has one. */
+export const showSystemActionSheet: SystemActionSheet | undefined = undefined

@@ -18,8 +18,9 @@ function element<Tag extends keyof HTMLElementTagNameMap>(
 export function showDialog(title: string, content: string | Node | undefined, buttons: DialogButton[]): void {
   const dialog = element(
     'dialog',
-    'width:min(280px,80vw);padding:0;border:0;border-radius:12px;overflow:hidden;font:15px/1.5 system-ui;color:#212121',
+    'width:min(280px,80vw);padding:0;border:0;outline:0;border-radius:12px;overflow:hidden;font:15px/1.5 system-ui;color:#212121',
   )
+  dialog.tabIndex = -1
   const body = element('div', 'padding:22px 20px 18px;text-align:center;white-space:pre-line;overflow-wrap:anywhere')
   body.append(element('strong', 'display:block;font-size:17px', title))
   if (content) {
@@ -48,4 +49,6 @@ export function showDialog(title: string, content: string | Node | undefined, bu
   dialog.onkeyup = (event) => event.stopPropagation()
   document.body.append(dialog)
   dialog.showModal()
+  // Otherwise the first button would look chosen.
+  dialog.focus()
 }
