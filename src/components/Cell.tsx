@@ -33,11 +33,21 @@ interface CellProps {
   showHairline?: boolean
   /** The hairline runs under the whole row. */
   showHairlineLong?: boolean
+  /** For owners with a palette of their own. */
+  colors?: CellColors
 }
+
+interface CellColors {
+  title: string
+  info: string
+}
+
+const kitColors: CellColors = { title: Colors.txtDark, info: Colors.txtDesc }
 
 /** A row of a settings list. */
 export function Cell(props: CellProps) {
   const { title, desc, value, isLink, prefixIcon, onPress, testID, style, showHairline, showHairlineLong } = props
+  const { colors = kitColors } = props
   const hasLeft = isGiven(title) || isGiven(desc) || prefixIcon !== undefined
   const hasRight = isGiven(value) || isLink === true
   const row = (
@@ -49,10 +59,10 @@ export function Cell(props: CellProps) {
           showHairlineLong && styles.overInset,
         ]}
       >
-        {hasLeft ? <LeftBlock {...props} alone={!hasRight} /> : null}
+        {hasLeft ? <LeftBlock {...props} colors={colors} alone={!hasRight} /> : null}
         {hasRight ? (
           <View style={styles.right}>
-            <CellText style={styles.value} boxStyle={[styles.fill, hasLeft && styles.atEnd]}>
+            <CellText style={[styles.value, { color: colors.info }]} boxStyle={[styles.fill, hasLeft && styles.atEnd]}>
               {value}
             </CellText>
             {isLink ? <Image source={rightArrow} resizeMode="contain" fadeDuration={0} style={styles.arrow} /> : null}
@@ -69,15 +79,20 @@ export function Cell(props: CellProps) {
   )
 }
 
-function LeftBlock({ title, desc, prefixIcon, flag, flagStyle, alone }: CellProps & { alone: boolean }) {
+interface LeftBlockProps extends CellProps {
+  colors: CellColors
+  alone: boolean
+}
+
+function LeftBlock({ title, desc, prefixIcon, flag, flagStyle, colors, alone }: LeftBlockProps) {
   return (
     <View style={[styles.left, !alone && styles.leftShared]}>
       <View style={styles.titleLine}>
         {prefixIcon ? <Image source={prefixIcon} resizeMode="contain" fadeDuration={0} style={styles.icon} /> : null}
-        <CellText style={styles.title}>{title}</CellText>
+        <CellText style={[styles.title, { color: colors.title }]}>{title}</CellText>
         {flag ? <Text style={[styles.flag, flagStyle]}>{flag}</Text> : null}
       </View>
-      {desc ? <CellText style={styles.desc}>{desc}</CellText> : null}
+      {desc ? <CellText style={[styles.desc, { color: colors.info }]}>{desc}</CellText> : null}
     </View>
   )
 }
@@ -117,11 +132,11 @@ const styles = StyleSheet.create({
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
   hairline: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.borderLight },
   overInset: { marginHorizontal: -INSET, paddingHorizontal: INSET },
-  left: { flexGrow: 1 },
-  leftShared: { flexGrow: 0, maxWidth: '80%', marginRight: 12 },
+  left: { flexGrow: 1, flexShrink: 1 },
+  leftShared: { flexGrow: 0, flexShrink: 0, maxWidth: '80%', marginRight: 12 },
   titleLine: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 20, height: 20, marginRight: 4 },
-  title: { fontSize: Dimension.fontBase, color: Colors.txtDark },
+  title: { fontSize: Dimension.fontBase },
   flag: {
     marginLeft: 4,
     paddingHorizontal: 4,
@@ -131,9 +146,9 @@ const styles = StyleSheet.create({
     lineHeight: 12,
     color: Colors.txtWhite,
   },
-  desc: { marginTop: 4, fontSize: Dimension.fontSmall, color: Colors.txtDesc },
+  desc: { marginTop: 4, fontSize: Dimension.fontSmall },
   right: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  value: { fontSize: Dimension.fontBase, color: Colors.txtDesc },
+  value: { fontSize: Dimension.fontBase },
   arrow: { width: 16, height: 16, marginLeft: 4 },
   box: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   fill: { flexGrow: 1 },

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { Image, Pressable, StyleSheet, View } from 'react-native'
+import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import tick from '@/assets/img/components/tick3x.png'
 import { useFollowingState } from '@/hooks/useFollowingState'
 import { Colors } from '@/theme'
@@ -8,15 +8,19 @@ interface CheckboxProps {
   value?: boolean
   /** Called after mounting, too, so that a form knows the state from the start. */
   onValueChange?: (ticked: boolean) => void
+  style?: StyleProp<ViewStyle>
+  colors?: { ticked: string; free: string }
 }
 
-export function Checkbox({ value = false, onValueChange }: CheckboxProps) {
+const kitColors = { ticked: Colors.blue, free: Colors.txtHint }
+
+export function Checkbox({ value = false, onValueChange, style, colors = kitColors }: CheckboxProps) {
   const [ticked, setTicked] = useFollowingState(value)
   const report = useEffectEvent((state: boolean) => onValueChange?.(state))
   useEffect(() => report(ticked), [ticked])
   return (
-    <Pressable role="checkbox" aria-checked={ticked} onPress={() => setTicked(!ticked)} style={styles.area}>
-      <View testID="checkbox" style={[styles.box, ticked && styles.ticked]}>
+    <Pressable role="checkbox" aria-checked={ticked} onPress={() => setTicked(!ticked)} style={[styles.area, style]}>
+      <View testID="checkbox" style={[styles.box, { borderColor: ticked ? colors.ticked : colors.free }]}>
         {ticked ? <Image source={tick} fadeDuration={0} style={styles.tick} /> : null}
       </View>
     </Pressable>
@@ -32,8 +36,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 0.5,
     borderRadius: 2,
-    borderColor: Colors.txtHint,
   },
-  ticked: { borderColor: Colors.blue },
   tick: { width: 12, height: 12 },
 })

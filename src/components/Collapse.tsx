@@ -7,12 +7,13 @@ import { type OpenKeysOptions, useOpenKeys } from './collapse/openKeys'
 interface CollapseProps extends OpenKeysOptions {
   /** Closed panels do not build their content. */
   destroyInactivePanel?: boolean
+  separator?: CollapsePanelProps['separator']
   /** `CollapsePanel`s; anything else stands between them unchanged. */
   children?: ReactNode
 }
 
 /** Panels that open and close under their headers. A panel's key is its own, else its position from 1. */
-export function Collapse({ destroyInactivePanel, children, ...options }: CollapseProps) {
+export function Collapse({ destroyInactivePanel, separator, children, ...options }: CollapseProps) {
   const [open, toggle] = useOpenKeys(options)
   return (
     <View>
@@ -20,7 +21,14 @@ export function Collapse({ destroyInactivePanel, children, ...options }: Collaps
         const key = isValidElement(child) ? (child.key ?? String(index + 1)) : String(index + 1)
         if (!isPanel(child)) return <Fragment key={key}>{child}</Fragment>
         const isActive = open.includes(key)
-        return cloneElement(child, { key, panelKey: key, isActive, destroyInactivePanel, onPressItem: toggle })
+        return cloneElement(child, {
+          key,
+          panelKey: key,
+          isActive,
+          separator,
+          destroyInactivePanel,
+          onPressItem: toggle,
+        })
       })}
     </View>
   )

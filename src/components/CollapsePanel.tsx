@@ -18,21 +18,25 @@ export interface CollapsePanelProps {
   panelKey?: string
   isActive?: boolean
   destroyInactivePanel?: boolean
+  /** What stands above a panel: a dotted picture between months, or always a dotted border. */
+  separator?: 'months' | 'border'
   onPressItem?: (panelKey: string) => void
 }
 
 export function CollapsePanel(props: CollapsePanelProps) {
   const { header, headerStyle, contentStyle, item, children } = props
-  const { panelKey = '', isActive = false, destroyInactivePanel, onPressItem } = props
+  const { panelKey = '', isActive = false, destroyInactivePanel, separator = 'months', onPressItem } = props
   const month = item?.date?.split('-')[1]
   return (
     <View>
-      {month === '12' ? null : <Image source={dottedLine} resizeMode="cover" fadeDuration={0} style={styles.line} />}
+      {separator === 'months' && month !== '12' ? (
+        <Image source={dottedLine} resizeMode="cover" fadeDuration={0} style={styles.line} />
+      ) : null}
       <Pressable
         role="button"
         aria-expanded={isActive}
         onPress={() => onPressItem?.(panelKey)}
-        style={[styles.header, headerStyle]}
+        style={[styles.header, separator === 'border' && styles.dotted, headerStyle]}
       >
         {isText(header) ? <Text>{header}</Text> : header}
         <Image source={isActive ? arrowUp : arrowDown} fadeDuration={0} style={styles.arrow} />
@@ -54,6 +58,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5,
     backgroundColor: Colors.white,
   },
+  dotted: { borderTopWidth: 1, borderStyle: 'dotted', borderColor: '#DEDEE2' },
   arrow: { width: 13, height: 13 },
   content: { paddingBottom: 10, backgroundColor: Colors.white },
   hidden: { display: 'none' },

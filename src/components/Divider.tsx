@@ -7,13 +7,14 @@ import { ThinLine } from './ThinLine'
 
 interface DividerProps {
   dashed?: boolean
+  color?: string
   style?: StyleProp<ViewStyle>
   /** A caption in the middle of the line. */
   children?: ReactNode
 }
 
-export function Divider({ dashed, style, children }: DividerProps) {
-  const line = <ThinLine dashed={dashed} color={Colors.borderDark} />
+export function Divider({ dashed, color = Colors.borderDark, style, children }: DividerProps) {
+  const line = <ThinLine dashed={dashed} color={color} />
   return (
     <View style={[styles.row, style]}>
       {line}

@@ -1,4 +1,12 @@
-import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { Text } from '@/components/Text'
 import { configAssets } from '@/config/brand'
 import { Colors } from '@/theme'
@@ -6,14 +14,20 @@ import { Colors } from '@/theme'
 interface FooterProps {
   logo?: ImageSourcePropType
   text?: string
+  logoStyle?: StyleProp<ImageStyle>
   style?: StyleProp<ViewStyle>
 }
 
 /** The brand under the end of a page. */
-export function Footer({ logo = configAssets.logoIconUrl, text = configAssets.footerTxt, style }: FooterProps) {
+export function Footer({
+  logo = configAssets.logoIconUrl,
+  text = configAssets.footerTxt,
+  logoStyle,
+  style,
+}: FooterProps) {
   return (
     <View style={[styles.box, style]}>
-      <Image source={logo} resizeMode="contain" fadeDuration={0} style={styles.logo} />
+      <Image source={logo} resizeMode="contain" fadeDuration={0} style={[styles.logo, logoStyle]} />
       <Text style={styles.text}>{text}</Text>
     </View>
   )

@@ -17,13 +17,15 @@ interface HStepsProps {
   lineWidth?: number
   /** Width of each icon's and each label's box. */
   itemWidth?: number
+  /** False: the steps ignore their `onPress`. */
+  pressable?: boolean
   style?: StyleProp<ViewStyle>
   /** `StepItem`s only. */
   children?: ReactNode
 }
 
 /** Steps in a row: icons above labels, joined by lines that show which steps are done. */
-export function HSteps({ current = 0, style, children, ...look }: HStepsProps) {
+export function HSteps({ current = 0, pressable = true, style, children, ...look }: HStepsProps) {
   const { lineColor = STEP_LINE_COLORS.stepLineDefault, activeLineColor = STEP_LINE_COLORS.stepLineActive } = look
   const { lineWidth = 2, itemWidth = 50 } = look
   const steps = stepsOf(children)
@@ -34,6 +36,7 @@ export function HSteps({ current = 0, style, children, ...look }: HStepsProps) {
         <HorizontalStep
           key={step.key ?? index}
           {...step.props}
+          onPress={pressable ? step.props.onPress : undefined}
           index={index}
           current={current}
           isLast={index === steps.length - 1}

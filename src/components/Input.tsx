@@ -106,6 +106,7 @@ const styles = StyleSheet.create({
   field: {
     flex: 1,
     height: 50,
+    paddingHorizontal: 0,
     paddingVertical: 15,
     fontSize: 14,
     fontWeight: '400',

@@ -3,15 +3,22 @@ import { StyleSheet, useColorScheme, View } from 'react-native'
 import { Text } from '@/components/Text'
 import { Colors } from '@/theme'
 
+interface SectionProps {
+  title: string
+  /** One colour in both modes. */
+  textColor?: string
+  children?: ReactNode
+}
+
 /** A titled block of text that follows the device's dark mode. */
-export function Section({ title, children }: { title: string; children?: ReactNode }) {
+export function Section({ title, textColor, children }: SectionProps) {
   const dark = useColorScheme() === 'dark'
   return (
     <View style={styles.box}>
       <Text role="heading" style={[styles.title, { color: dark ? Colors.white : Colors.black }]}>
         {title}
       </Text>
-      <Text style={[styles.text, { color: dark ? Colors.lighter : Colors.darker }]}>{children}</Text>
+      <Text style={[styles.text, { color: textColor ?? (dark ? Colors.lighter : Colors.darker) }]}>{children}</Text>
     </View>
   )
 }

@@ -26,5 +26,8 @@ export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> })
 }
 
 export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
-  return <NativeTextInput {...props} allowFontScaling={false} style={scaled(style)} />
+  return <NativeTextInput {...props} allowFontScaling={false} style={[styles.field, scaled(style)]} />
 }
+
+// The caret shows the focus; a browser would draw a frame, too.
+const styles = StyleSheet.create({ field: { outlineStyle: 'solid', outlineWidth: 0 } })
