@@ -71,6 +71,7 @@ export async function startSimulator({ port = 4300, app, ...options }: Simulator
     sessions,
     faults,
     requests: api.requests,
+    unanswered: api.unanswered,
     push,
     broker,
     tracked: broker.tracked,

@@ -24,6 +24,8 @@ const LOG_LENGTH = 2000
 
 export class Api {
   readonly requests: LoggedRequest[] = []
+  /** What was called and has no handler. */
+  readonly unanswered = new Set<string>()
 
   constructor(
     private readonly world: World,
@@ -47,7 +49,7 @@ export class Api {
       if (disturbance) return void response.writeHead(disturbance.status).end()
 
       const route = find(method, url.pathname)
-      if (!route) throw failure(codes.unknownEndpoint, `模拟平台暂不支持：${method} ${url.pathname}`)
+      if (!route) throw this.unknown(`${method} ${url.pathname}`)
       const account = this.sessions.whose(String(headers['access-token'] ?? ''))
       if (!account && !route.open) throw sessionEnded()
       const context = { world: this.world, sessions: this.sessions, account: account ?? stranger, hosts }
@@ -60,5 +62,11 @@ export class Api {
     }
     logged.code = result.code
     response.writeHead(200, { 'content-type': 'application/json; charset=utf-8' }).end(JSON.stringify(result))
+  }
+
+  private unknown(endpoint: string) {
+    if (!this.unanswered.has(endpoint)) console.warn(`No handler answers ${endpoint}`)
+    this.unanswered.add(endpoint)
+    return failure(codes.unknownEndpoint, `模拟平台暂不支持：${endpoint}`)
   }
 }
