@@ -73,7 +73,7 @@ export function Cell(props: CellProps) {
   )
   if (!onPress) return <View testID={testID}>{row}</View>
   return (
-    <TouchableHighlight role="button" testID={testID} onPress={onPress}>
+    <TouchableHighlight accessibilityRole="button" testID={testID} onPress={onPress}>
       {row}
     </TouchableHighlight>
   )

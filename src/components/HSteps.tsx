@@ -76,7 +76,7 @@ function HorizontalStep({ index, current, isLast, lineColor, lineWidth, itemWidt
   const stepStyle = isLast ? null : styles.sharing
   if (!onPress) return <View style={stepStyle}>{content}</View>
   return (
-    <TouchableOpacity role="button" style={stepStyle} onPress={() => onPress(index)}>
+    <TouchableOpacity accessibilityRole="button" style={stepStyle} onPress={() => onPress(index)}>
       {content}
     </TouchableOpacity>
   )

@@ -38,6 +38,13 @@ function ExplainedText({ toastInfo, style, ...props }: Omit<TextToastProps, 'ope
     onResponderGrant: () => setPressed(true),
     onResponderRelease: () => setPressed(false),
     onResponderTerminate: () => setPressed(false),
+    // For the keyboard of a browser.
+    tabIndex: 0,
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== 'Enter') return
+      event.stopPropagation()
+      setOpen(true)
+    },
   }
   return (
     <>
