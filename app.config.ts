@@ -35,7 +35,11 @@ const config: ExpoConfig = {
     package: id,
     // The session and the user's data stay on the phone.
     allowBackup: false,
-    adaptiveIcon: { foregroundImage: './src/assets/img/app/icon-foreground.png', backgroundColor: '#0a75ee' },
+    adaptiveIcon: {
+      foregroundImage: './src/assets/img/app/icon-foreground.png',
+      monochromeImage: './src/assets/img/app/icon-monochrome.png',
+      backgroundColor: '#0a75ee',
+    },
     permissions: [
       'ACCESS_COARSE_LOCATION',
       'ACCESS_FINE_LOCATION',
@@ -72,8 +76,22 @@ const config: ExpoConfig = {
       ],
     },
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/img/app/icon.png' },
   plugins: [
+    // Linked into the build, the face of figures is there at the first text; iOS brings it along.
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: [
+            {
+              fontFamily: 'DINAlternate-Bold',
+              fontDefinitions: [{ path: './src/assets/fonts/figures.ttf', weight: 700 }],
+            },
+          ],
+        },
+      },
+    ],
     ['expo-splash-screen', { image: './src/assets/img/app/splash.png', imageWidth: 100, backgroundColor: '#ffffff' }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-camera', { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false }],

@@ -1,8 +1,10 @@
 import { emblem } from './kit/emblem'
 import { tinted } from './kit/glyph'
-import { drawing, type Picture } from './kit/picture'
+import { ink } from './kit/palette'
+import type { Picture } from './kit/picture'
 import { landscape, tone } from './kit/scene'
 import { stage } from './kit/stage'
+import { words } from './kit/words'
 
 /** Stands in for the photo that nobody uploads. */
 const portrait: Picture = {
@@ -18,6 +20,15 @@ const portrait: Picture = {
     </g>`,
 }
 
+/** Marks a station whose user invested in it himself. */
+const selfInvested: Picture = {
+  width: 45,
+  height: 17,
+  body: `<defs><linearGradient id="badge" x1="0" y1="0" x2="1" y2="1"><stop stop-color="#FFB84D"/><stop offset="1" stop-color="#F58216"/></linearGradient></defs>
+    <rect width="45" height="17" rx="4" fill="url(#badge)"/><path d="M10.600 3.200 6.400 9.200h3.400l-1 4.600 4.600-6.400H9.900z" fill="#fff"/>
+    ${words(18, 12.2, '自投', { size: 10.5, color: ink.white, spacing: 0.6 })}`,
+}
+
 export default {
   portrait,
   certifiedIcon: emblem('certified', 16),
@@ -27,6 +38,6 @@ export default {
   download: tinted('download', { size: 20 }),
   'icon-feedback': tinted('message-square-text', { size: 20 }),
   'project-card-bg': landscape({ width: 365, height: 160, tone: tone.paleBlue, horizon: 120 }),
-  'self-into': drawing('self-into'),
+  'self-into': selfInvested,
   developing: stage('crane', { width: 160, height: 120 }),
 }

@@ -1,6 +1,7 @@
 import { emblem } from './kit/emblem'
 import { ink } from './kit/palette'
-import { drawing, type Picture, scaled, stack } from './kit/picture'
+import { type Picture, scaled, stack } from './kit/picture'
+import { words } from './kit/words'
 
 /** Periods of the day, from the dearest power to the cheapest: a bar that sinks, in the colour of the period. */
 function period(level: 1 | 2 | 3 | 4 | 5, color: string): Picture {
@@ -15,13 +16,19 @@ function period(level: 1 | 2 | 3 | 4 | 5, color: string): Picture {
   }
 }
 
+const title: Picture = {
+  width: 100,
+  height: 32,
+  body: `<rect y="22" width="62" height="7" rx="3.500" fill="${ink.amber}" fill-opacity=".35"/>${words(0, 23, '月度账单', { size: 24, color: ink.blue, spacing: 1 })}`,
+}
+
 export default {
   'price-critical': period(5, ink.red),
   'price-peak': period(4, ink.orange),
   'price-flat': period(3, ink.blue),
   'price-valley': period(2, ink.teal),
   'price-deep': period(1, ink.violet),
-  'month-bill-title': drawing('month-bill-title'),
+  'month-bill-title': title,
   /** Stands out at the upper right corner of the bill's head. */
   'month-bill-banner': stack(
     {

@@ -10,7 +10,8 @@ import { parseArgs } from 'node:util'
 import { Resvg } from '@resvg/resvg-js'
 import sharp from 'sharp'
 import type { Picture } from './kit/picture'
-import { labelFont, sheet } from './kit/sheet'
+import { sheet } from './kit/sheet'
+import { fontFiles } from './kit/words'
 
 /** Pixels in a file for one design point; `assetSize.cjs` tells the bundler. */
 const DENSITY = 3
@@ -19,7 +20,7 @@ const project = join(__dirname, '..')
 
 function draw({ width, height, body }: Picture, density: number): Buffer {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`
-  const font = { loadSystemFonts: false, fontFiles: [labelFont] }
+  const font = { loadSystemFonts: false, fontFiles }
   return new Resvg(svg, { fitTo: { mode: 'zoom', value: density }, font }).render().asPng()
 }
 

@@ -1,22 +1,8 @@
-import { readFileSync } from 'node:fs'
-import { join } from 'node:path'
-
 /** SVG elements drawn in a box of width × height design points. */
 export interface Picture {
   width: number
   height: number
   body: string
-}
-
-const root = join(__dirname, '..')
-
-/** A picture drawn by hand in `artwork/svg/<name>.svg`; its viewBox is its size unless another width is given. */
-export function drawing(name: string, width?: number): Picture {
-  const source = readFileSync(join(root, 'svg', `${name}.svg`), 'utf8')
-  const [, box, body] = /<svg[^>]*viewBox="0 0 ([\d. ]+)"[^>]*>([\s\S]*)<\/svg>/.exec(source) ?? []
-  const [boxWidth, boxHeight] = (box ?? '').split(' ').map(Number)
-  if (!boxWidth || !boxHeight || !body) throw new Error(`svg/${name}.svg needs a viewBox that starts at 0 0`)
-  return scaled({ width: boxWidth, height: boxHeight, body }, width ?? boxWidth)
 }
 
 export function scaled(picture: Picture, width: number): Picture {

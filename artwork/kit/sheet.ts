@@ -1,11 +1,8 @@
-import { join } from 'node:path'
 import { type Picture, renamed, scaled } from './picture'
 
 const LABEL = 26
 const GAP = 12
 const WIDTH = 1200
-
-export const labelFont = join(__dirname, '../../src/assets/fonts/figures.ttf')
 
 /** All pictures of an area with their names, to judge them side by side; white ones stand on a dark ground. */
 export function sheet(pictures: Record<string, Picture>): Picture {
