@@ -32,10 +32,16 @@ async function run() {
     now: values.now,
     stations: values.stations === undefined ? undefined : Number(values.stations),
   })
-  console.log(`\n  Tavio  ${url}\n\n  密码 ${PASSWORD}    短信验证码 ${SMS_CODE}\n`)
-  for (const { phone, workspace, company, role } of world.people.accounts)
-    console.log(`  ${phone}  ${workspace}  ${role}  ${company}`)
-  console.log('')
+  const accounts = world.people.accounts.map(({ phone, workspace, about }) => `  ${phone}   ${workspace}   ${about}`)
+  console.log(`
+  Tavio      ${url}
+  模拟平台   ${url}/simulator
+
+  账号          版本
+${accounts.join('\n')}
+
+  密码 ${PASSWORD}   短信验证码 ${SMS_CODE}
+`)
 }
 
 main().catch((error) => {

@@ -10,7 +10,7 @@ import { type Incident, type Trouble, troubles } from '../world/incidents'
 import { savingsOf } from '../world/savings'
 import { capacityOf, type Station } from '../world/stations'
 import { percent } from '../world/tags'
-import { taskStatus } from '../world/tasks'
+import { taskOverview } from './maintainTask'
 
 const { home, user } = groups['3.0']
 
@@ -96,22 +96,6 @@ function deviceOverview({ world, stations }: Call): HomeModuleInfo['deviceStatus
   }
 }
 
-/** The tasks of the present month. */
-function taskOverview({ world, stations }: Call): HomeModuleInfo['maintainTaskOverview'] {
-  const own = new Set(stations)
-  const tasks = world.tasks
-    .since(spanAgo(world.clock, 'month').from)
-    .filter(({ incident }) => own.has(incident.system.station))
-  const count = (status: number) => tasks.filter((task) => task.status === status).length
-  return {
-    pendingNum: count(taskStatus.pending),
-    overdueNotReceivedNum: count(taskStatus.overdueNotReceived),
-    processingNum: count(taskStatus.processing),
-    overdueNotCompletedNum: count(taskStatus.overdueNotCompleted),
-    completedNum: count(taskStatus.completed),
-  }
-}
-
 function newestNotice({ world, account, stations }: Call): HomeModuleInfo['alarmNotificationResp'] {
   const unread = world.notices.unread(account, stations)
   const [newest] = unread
@@ -138,7 +122,7 @@ const counts: Record<string, (call: Call) => ApplicationCounts> = {
     const month = dayOf(spanAgo(world.clock, 'month').from)
     return { powerFactory: { monitoredStationCount: world.assessment.withLowPowerFactor(stations, month).length } }
   },
-  OMStats: (call) => ({ maintainTask: { overdueMaintainTaskCount: taskOverview(call)?.overdueNotReceivedNum } }),
+  OMStats: (call) => ({ maintainTask: { overdueMaintainTaskCount: taskOverview(call).overdueNotReceivedNum } }),
   GenerationAssessment: ({ world, stations }) => ({
     electricityAssessment: { delayedProgressStationCount: world.assessment.behindGuarantee(stations).length },
   }),

@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http'
 import { stranger } from '../world/people'
 import type { World } from '../world/world'
 import { codes, failure, Refusal, sessionEnded } from './answers'
-import { Call, type CallContext } from './call'
+import { type Call, callOf } from './call'
 import type { Faults } from './faults'
 import { readBody } from './reading'
 import { find } from './routes'
@@ -33,7 +33,7 @@ export class Api {
     private readonly faults: Faults,
   ) {}
 
-  async answer(request: IncomingMessage, response: ServerResponse, hosts: CallContext['hosts']) {
+  async answer(request: IncomingMessage, response: ServerResponse, hosts: Call['hosts']) {
     const url = new URL(request.url ?? '/', hosts.platform)
     const { method = 'GET', headers } = request
     const query = Object.fromEntries(url.searchParams)
@@ -52,9 +52,10 @@ export class Api {
       if (!route) throw this.unknown(`${method} ${url.pathname}`)
       const account = this.sessions.whose(String(headers['access-token'] ?? ''))
       if (!account && !route.open) throw sessionEnded()
-      const context = { world: this.world, sessions: this.sessions, account: account ?? stranger, hosts }
-      const fields = body !== null && typeof body === 'object' && !Array.isArray(body) ? body : {}
-      result.data = await route.handler(new Call(context, headers, { ...query, ...fields, ...route.params }, uploads))
+      const { world, sessions } = this
+      const params = { ...query, ...(typeof body === 'object' ? body : {}), ...route.params }
+      const call = callOf({ world, sessions, account: account ?? stranger, hosts, headers, params, uploads })
+      result.data = await route.handler(call)
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(error)
       result.code = error instanceof Refusal ? error.code : codes.broken

@@ -36,6 +36,8 @@ function builtFolder(folder: string): AppSource {
       const isFile = wanted.startsWith(folder) && existsSync(wanted) && statSync(wanted).isFile()
       if (!isFile && extname(path)) return void response.writeHead(404).end()
       const file = isFile ? wanted : join(folder, 'index.html')
+      if (!existsSync(file))
+        return void response.writeHead(503, { 'content-type': types['.html'] }).end(`应用尚未构建：${folder}`)
       // Bundles carry a hash of their content in their names.
       const caching = path.startsWith('/_expo/static/') ? 'max-age=31536000, immutable' : 'no-cache'
       response.writeHead(200, {

@@ -80,10 +80,7 @@ export function controlPage({ world, url }: Simulator) {
     body: `<style>.small{height:32px;padding:0 14px;margin:4px 6px 4px 0;font-size:13px}.off{background:#969799}td{padding:2px 14px 2px 0;font-size:14px}code{font-size:12px;word-break:break-all}</style>
 <div class="row"><h1>模拟平台</h1><a href="/">打开应用 ›</a></div><small>${url}</small>
 <section><b>账号</b> <small>密码 ${PASSWORD}，短信验证码 ${SMS_CODE}</small><table>${world.people.accounts
-      .map(
-        ({ phone, workspace, role, company }) =>
-          `<tr><td>${phone}<td>${workspace}<td>${role}<td class="soft">${company}</tr>`,
-      )
+      .map(({ phone, workspace, about }) => `<tr><td>${phone}<td>${workspace}<td class="soft">${about}</tr>`)
       .join('')}</table></section>
 <section><b>接口异常</b><div>${mishaps.map(([label, fault]) => button(label, 'POST', 'faults', fault)).join('')}${button('恢复正常', 'DELETE', 'faults')}${button('所有会话失效', 'DELETE', 'sessions')}</div></section>
 <section><b>启动窗口</b> <small>下次启动时出现</small><div>${windows.map(([label, prompts]) => button(label, 'POST', 'prompts', prompts)).join('')}${button('全部关闭', 'POST', 'prompts', off)}</div></section>

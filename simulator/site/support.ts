@@ -1,3 +1,4 @@
+import { DAY } from '../world/clock'
 import type { LoanStage } from '../world/finance'
 import type { Account } from '../world/people'
 import { taskStatus } from '../world/tasks'
@@ -53,18 +54,16 @@ const projects = (world: World, account: Account): Card[] =>
     } as const
   })
 
-const tasks = (world: World, account: Account): Card[] => {
-  const own = new Set(world.stationsOf(account))
-  return world.tasks
-    .since(world.clock.now() - 20 * 86_400_000)
-    .filter(({ status, incident }) => status !== taskStatus.completed && own.has(incident.system.station))
+const tasks = (world: World, account: Account): Card[] =>
+  world.tasks
+    .of(world.stationsOf(account), world.clock.now() - 20 * DAY)
+    .filter(({ status }) => status !== taskStatus.completed)
     .map(({ incident, status }) => ({
       title: `${incident.system.name} ${incident.name}`,
       note: incident.system.station.name,
       tag: status === taskStatus.processing ? '处理中' : status === taskStatus.pending ? '待接收' : '已逾期',
       tone: status === taskStatus.processing ? '' : 'amber',
     }))
-}
 
 const apps: Record<string, { title: string; cards: (world: World, account: Account) => Card[] }> = {
   '/mobile/busManagement': { title: '商机管理', cards: opportunities },

@@ -11,6 +11,8 @@ export interface Account {
   phone: string
   name: string
   role: string
+  /** What is special about the account, for whoever tries the app. */
+  about: string
   company: string
   workspace: '3.0' | '2.0'
   interest: Interest
@@ -30,6 +32,7 @@ const accounts: Account[] = [
     phone: '13800000001',
     name: '林知远',
     role: '资产管理员',
+    about: '资产、运维、能碳三个应用',
     company: '澄阳新能源有限公司',
     workspace: '3.0',
     interest: 'owner',
@@ -42,6 +45,7 @@ const accounts: Account[] = [
     phone: '13800000002',
     name: '周启航',
     role: '运维主管',
+    about: '仅运维应用',
     company: '迅安电站运维有限公司',
     workspace: '3.0',
     interest: 'maintainer',
@@ -54,6 +58,7 @@ const accounts: Account[] = [
     phone: '13800000003',
     name: '陈小满',
     role: '访客',
+    about: '没有任何权限',
     company: '',
     workspace: '3.0',
     interest: 'none',
@@ -66,6 +71,7 @@ const accounts: Account[] = [
     phone: '13800000011',
     name: '沈嘉禾',
     role: '信贷经理',
+    about: '银行',
     company: '江南惠农银行',
     workspace: '2.0',
     interest: 'bank',
@@ -78,6 +84,7 @@ const accounts: Account[] = [
     phone: '13800000012',
     name: '吴建松',
     role: '项目经理',
+    about: '合作伙伴',
     company: '筑光工程有限公司',
     workspace: '2.0',
     interest: 'builder',
@@ -90,6 +97,7 @@ const accounts: Account[] = [
     phone: '13800000013',
     name: '许望舒',
     role: '平台管理员',
+    about: '平台管理',
     company: '澄阳新能源有限公司',
     workspace: '2.0',
     interest: 'platform',
@@ -102,6 +110,7 @@ const accounts: Account[] = [
     phone: '13800000014',
     name: '顾南星',
     role: '业主',
+    about: '投资业主',
     company: '锦溪精密制造有限公司',
     workspace: '2.0',
     interest: 'investor',
@@ -117,6 +126,7 @@ export const stranger: Account = {
   phone: '',
   name: '',
   role: '',
+  about: '',
   company: '',
   workspace: '2.0',
   interest: 'none',
@@ -130,6 +140,10 @@ export class People {
 
   byPhone(phone: string) {
     return this.accounts.find((account) => account.phone === phone)
+  }
+
+  byId(id: string) {
+    return this.accounts.find((account) => account.id === id)
   }
 
   /** A number that logs in by SMS code for the first time becomes a user without rights. */

@@ -1,6 +1,7 @@
 import { type Clock, DAY, HOUR, type Moment } from './clock'
 import type { Incident, Incidents } from './incidents'
 import { between, type Roll, rolls } from './random'
+import type { Station } from './stations'
 
 export const taskStatus = {
   overdueNotReceived: 10,
@@ -47,6 +48,12 @@ export class Tasks {
       const times = { created, received, due: created + TO_FINISH }
       return [{ id: `7${incident.id}`, incident, status: this.status(incident, times), ...times }]
     })
+  }
+
+  /** The tasks for these stations. */
+  of(stations: readonly Station[], since: Moment) {
+    const own = new Set(stations)
+    return this.since(since).filter(({ incident }) => own.has(incident.system.station))
   }
 
   private status({ end }: Incident, { created, received, due }: Pick<Task, 'created' | 'received' | 'due'>) {

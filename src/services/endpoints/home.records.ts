@@ -1,5 +1,6 @@
 import type { MetricValue } from './metric'
 import type { PageResult } from './paging'
+import type { MaintainTaskOverview } from './tasks.records'
 
 /** The newest published version of the app. */
 export interface AppBasicConfig {
@@ -89,15 +90,6 @@ export interface DeviceStatusOverview {
   productionDeviceCount?: number
   /** Devices by status code. */
   productionStatusSummary?: { status: number; totalCount: number }[]
-}
-
-/** Counts of maintenance tasks; no task is in two of them. */
-export interface MaintainTaskOverview {
-  pendingNum?: number
-  overdueNotReceivedNum?: number
-  processingNum?: number
-  overdueNotCompletedNum?: number
-  completedNum?: number
 }
 
 /** The newest unread notice of an alarm. */

@@ -1,3 +1,4 @@
+import type { MaintainTask, MaintainTaskOverview } from './tasks.records'
 import { del, get, post, put } from './types'
 
 /** Todos and maintenance tasks. */
@@ -17,11 +18,11 @@ export const todo = {
   getAlarmsByAlarmIds: post('v1/maintain_task/maintain_objects'),
   summary: get('v1/todos/summary'),
   todoDetail: get('v1/todos/{toDoId}'),
-  maintainTaskDetail: get('v1/maintain_task/{taskId}'),
+  maintainTaskDetail: get<MaintainTask>('v1/maintain_task/{taskId}'),
   finish: put('v1/todos/{toDoId}/finish'),
   taskFinish: put('v1/maintain_task'),
   add: post('v1/maintain_task'),
-  taskOverView: get('v1/maintain_task/task_overview'),
+  taskOverView: get<MaintainTaskOverview>('v1/maintain_task/task_overview'),
   processUsers: post('v1/maintain_task/process_users/{stationId}'),
   getDailyBasicInfo: get('maintain_daily_reports/basic_info/task_types/{taskType}/stations/{stationId}'),
   getSuperStations: get('v1/commons/project_detail/status_of_constructions/in_service'),
@@ -41,8 +42,8 @@ export const maintainTask = {
   maintainTaskPut: put('v1/maintain_task'),
   latestRecords: post('v1/maintain_task/latest_records'),
   index: post('v1/maintain_task/page'),
-  taskOverview: get('v1/maintain_task/task_overview'),
-  showDetail: get('v1/maintain_task/{taskId}'),
+  taskOverview: get<MaintainTaskOverview>('v1/maintain_task/task_overview'),
+  showDetail: get<MaintainTask>('v1/maintain_task/{taskId}'),
   delete: del('v1/maintain_task/{taskId}'),
   access: get('v1/maintain_task/fault_fix/access/{taskId}'),
   page: post('v1/maintain_task/fault_fix/assess/device/page'),

@@ -1,0 +1,32 @@
+/** Counts of maintenance tasks; no task is in two of them. */
+export interface MaintainTaskOverview {
+  pendingNum?: number
+  overdueNotReceivedNum?: number
+  processingNum?: number
+  overdueNotCompletedNum?: number
+  completedNum?: number
+}
+
+/** A maintenance task. The station is called a project here, and its system a station. */
+export interface MaintainTask {
+  id: string | number
+  taskType: number
+  importanceLevel: number
+  taskStatus: number
+  projectId: string | number
+  projectName: string
+  stationId: string | number
+  stationName: string
+  /** Who looks at it. */
+  loginUserId: string | number
+  initiateUserId?: string | number
+  initiateUserName?: string
+  processUserId?: string | number
+  processUserName?: string
+  /** Times as "YYYY-MM-DD HH:mm:ss". */
+  initiateTime?: string
+  receivingTime?: string
+  plannedCompletionTime?: string
+  completionTime?: string
+  initiateRemark?: string
+}
