@@ -1,10 +1,10 @@
-import { type Ref, useEffect, useImperativeHandle, useReducer } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useState, useSyncExternalStore } from 'react'
 import { StyleSheet } from 'react-native'
 import { FadeView } from '@/components/FadeView'
 import { PressArea } from '@/components/PressArea'
 import { SHORT } from './toast/durations'
 import type { ToastHandle } from './toast/hosts'
-import { emptyQueue, toastEntry, toastQueue } from './toast/queue'
+import { createToastStore, type ToastEntry, toastEntry, unfinished } from './toast/queue'
 import { ToastHintBox, type ToastLook, ToastText } from './toast/ToastBody'
 
 interface Props {
@@ -14,26 +14,28 @@ interface Props {
 
 /** Shows one message at a time, over all else in its parent. */
 export function ToastHost({ look, ref }: Props) {
-  const [{ current, visible, turn }, dispatch] = useReducer(toastQueue, emptyQueue)
+  const [{ get, dispatch, subscribe }] = useState(createToastStore)
+  const { current, visible, turn } = useSyncExternalStore(subscribe, get)
 
-  useImperativeHandle(
-    ref,
-    (): ToastHandle => ({
+  useImperativeHandle(ref, (): ToastHandle => {
+    const add = (entry: ToastEntry) => dispatch({ type: 'add', entry })
+    return {
       toast(...args) {
         const entry = toastEntry(args)
-        if (entry) dispatch({ type: 'add', entry })
+        if (entry) add(entry)
       },
-      loading: (message) => dispatch({ type: 'add', entry: { message, hintType: 'loading' } }),
+      loading: (message) => add({ message, hintType: 'loading' }),
       closeLoading: () => dispatch({ type: 'closeLoading' }),
-    }),
-    [],
-  )
+      add,
+      unfinished: () => unfinished(get()),
+    }
+  }, [dispatch, get])
 
   useEffect(() => {
     if (!current || current.hintType === 'loading') return
     const timer = setTimeout(() => dispatch({ type: 'hide' }), current.duration || SHORT)
     return () => clearTimeout(timer)
-  }, [current])
+  }, [current, dispatch])
 
   if (!current) return null
   return (
@@ -43,7 +45,9 @@ export function ToastHost({ look, ref }: Props) {
       animationEnd={() => dispatch({ type: 'gone' })}
       style={[styles.layer, current.hintType ? styles.middle : styles.bottom]}
     >
-      {look.tapHides && <PressArea testID="toast-layer" style={StyleSheet.absoluteFill} onPress={() => dispatch({ type: 'hide' })} />}
+      {look.tapHides && (
+        <PressArea testID="toast-layer" style={StyleSheet.absoluteFill} onPress={() => dispatch({ type: 'hide' })} />
+      )}
       {current.hintType ? (
         <ToastHintBox type={current.hintType} message={current.message} look={look} />
       ) : (

@@ -22,6 +22,7 @@ export function ModalWindow({
   style,
   children,
   toast = <Toast />,
+  visible,
   onRequestClose,
   ...window
 }: ModalWindowProps) {
@@ -29,6 +30,7 @@ export function ModalWindow({
     <Modal
       animationType="fade"
       {...window}
+      visible={visible}
       onRequestClose={onRequestClose}
       transparent
       statusBarTranslucent
@@ -42,7 +44,7 @@ export function ModalWindow({
         >
           {children}
         </PressArea>
-        {toast}
+        {visible && toast}
       </SafeAreaProvider>
     </Modal>
   )

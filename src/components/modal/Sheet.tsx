@@ -8,12 +8,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import Animated, { SlideInDown } from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Button } from '@/components/Button'
 import { PressArea } from '@/components/PressArea'
 import { Colors, Dimension } from '@/theme'
 import { ModalWindow } from './ModalWindow'
+import { rise } from './rise'
 
 export interface SheetProps {
   visible: boolean
@@ -62,10 +63,7 @@ export function Sheet({
       style={placing[position]}
       aria-label={label}
     >
-      <Animated.View
-        entering={position === 'bottom' ? SlideInDown.duration(250) : undefined}
-        style={[styles.sheet, style]}
-      >
+      <Animated.View entering={position === 'bottom' ? rise : undefined} style={[styles.sheet, style]}>
         <PressArea onPress={isSafeArea && !maskClosable ? Keyboard.dismiss : undefined} style={styles.content}>
           {backgroundImage && <Image source={backgroundImage} style={styles.background} />}
           {position === 'top' && <SafeAreaView edges={['top']} />}

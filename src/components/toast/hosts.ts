@@ -1,4 +1,4 @@
-import type { ToastHintType } from './queue'
+import type { ToastEntry, ToastHintType } from './queue'
 
 /** Without a message only the sign of the kind is shown. */
 type ToastArguments =
@@ -10,17 +10,23 @@ export interface ToastHandle {
   toast: ToastApi
   loading(message?: string): void
   closeLoading(): void
+  add(entry: ToastEntry): void
+  unfinished(): ToastEntry[]
 }
 
 /** The mounted hosts, newest last: one in each root and one in each open window. */
 const hosts: ToastHandle[] = []
 
-/** For a host's `ref`. Each host removes itself, as windows need not close in the reverse order of their opening. */
+/**
+ * For a host's `ref`. Each host removes itself, as windows need not close in the reverse order of their opening, and
+ * leaves what it has not shown to the newest of the others: a window often closes in the moment that reports its result.
+ */
 export function joinHosts(host: ToastHandle | null) {
   if (!host) return
   hosts.push(host)
   return () => {
     hosts.splice(hosts.indexOf(host), 1)
+    for (const entry of host.unfinished()) newestHost()?.add(entry)
   }
 }
 

@@ -18,11 +18,11 @@ export interface ToastQueue {
 
 export type ToastAction = { type: 'add'; entry: ToastEntry } | { type: 'closeLoading' | 'hide' | 'gone' }
 
-export const emptyQueue: ToastQueue = { waiting: [], visible: false, turn: 0 }
+const emptyQueue: ToastQueue = { waiting: [], visible: false, turn: 0 }
 
 const isLoading = (entry?: ToastEntry) => entry?.hintType === 'loading'
 
-export function toastQueue(queue: ToastQueue, action: ToastAction): ToastQueue {
+function toastQueue(queue: ToastQueue, action: ToastAction): ToastQueue {
   switch (action.type) {
     case 'add':
       return showNext({ ...queue, waiting: [...queue.waiting, action.entry] })
@@ -50,4 +50,27 @@ export function toastEntry([first, second, third]: readonly unknown[]): ToastEnt
     return { message: first, duration: second, hintType: third as ToastHintType | undefined }
   if (typeof first === 'number' && typeof second !== 'number')
     return { duration: first, hintType: second as ToastHintType | undefined }
+}
+
+/** What the user has not seen to its end. */
+export const unfinished = ({ waiting, current, visible }: ToastQueue) =>
+  current && visible ? [current, ...waiting] : waiting
+
+/** Changes at once, not with the next drawing: a host may be gone by then. */
+export function createToastStore() {
+  let queue = emptyQueue
+  const listeners = new Set<() => void>()
+  return {
+    get: () => queue,
+    dispatch(action: ToastAction) {
+      queue = toastQueue(queue, action)
+      for (const listener of listeners) listener()
+    },
+    subscribe(listener: () => void) {
+      listeners.add(listener)
+      return () => {
+        listeners.delete(listener)
+      }
+    },
+  }
 }

@@ -142,3 +142,12 @@ test('the newest host that is still there shows the toast, in whatever order win
   rerender(<Screen hosts={[]} />)
   expect(hostThatShows('d')).toBeUndefined()
 })
+
+test('a toast raised in the moment its window closes is shown by the host below', () => {
+  const { rerender } = render(<Screen hosts={['root', 'window']} />)
+  act(() => {
+    toast('保存成功', SHORT)
+    rerender(<Screen hosts={['root']} />)
+  })
+  expect(text('保存成功')).toBeTruthy()
+})
