@@ -1,0 +1,21 @@
+import { disc, glyph } from './kit/glyph'
+import { ink, ramp } from './kit/palette'
+
+const tick = (width: number, height: number, path: string) => ({
+  width,
+  height,
+  body: `<path d="${path}" fill="none" stroke="${ink.blue}" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"/>`,
+})
+
+export default {
+  search: glyph('search', { size: 14, color: ink.faint, stroke: 2 }),
+  clear: disc('x', { size: 14, colors: ramp.grey }),
+  edit: glyph('square-pen', { size: 12, color: ink.blue, stroke: 2 }),
+  'select-option-active': tick(14, 10, 'm1.500 5.200 3.700 3.500L12.500 1.300'),
+  'option-ticked': tick(18, 18, 'm3.500 9.300 3.800 3.700L14.500 5.300'),
+  'radio-checked': {
+    width: 16,
+    height: 16,
+    body: `<circle cx="8" cy="8" r="8" fill="${ink.blue}"/><circle cx="8" cy="8" r="3" fill="#fff"/>`,
+  },
+}
