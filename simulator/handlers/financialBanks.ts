@@ -28,7 +28,7 @@ serve(financialBanks.getPeriodInfo, (call) => {
       totalNum: onGrid.length,
       upGridNum: onGrid.length,
       lastMontGenerateProfit: round(profit),
-      generateQualifiedNum: onGrid.length - world.assessment.behindGuarantee(onGrid).length,
+      generateQualifiedNum: onGrid.length - world.assessment.behind(onGrid).length,
     },
     endCount: { totalNum: at('rejected').length, rejectNum: at('rejected').length },
   }

@@ -4,7 +4,7 @@ import type { Call } from '../http/call'
 import { figure, round } from '../http/figures'
 import { serve } from '../http/routes'
 import { lastSpans, type SpanKind, spanAgo, untilNow } from '../world/calendar'
-import { dayOf, timeText } from '../world/clock'
+import { timeText } from '../world/clock'
 import { deviceCount } from '../world/devices'
 import { type Incident, type Trouble, troubles } from '../world/incidents'
 import { savingsOf } from '../world/savings'
@@ -118,13 +118,12 @@ const counts: Record<string, (call: Call) => ApplicationCounts> = {
       pendingPaymentCount: [1, 2, 3].flatMap((ago) => world.bills.of(stations, ago)).filter(({ paid }) => !paid).length,
     },
   }),
-  PowerFactor: ({ world, stations }) => {
-    const month = dayOf(spanAgo(world.clock, 'month').from)
-    return { powerFactory: { monitoredStationCount: world.assessment.withLowPowerFactor(stations, month).length } }
-  },
+  PowerFactor: ({ world, stations }) => ({
+    powerFactory: { monitoredStationCount: world.assessment.withLowPowerFactor(stations).length },
+  }),
   OMStats: (call) => ({ maintainTask: { overdueMaintainTaskCount: taskOverview(call).overdueNotReceivedNum } }),
   GenerationAssessment: ({ world, stations }) => ({
-    electricityAssessment: { delayedProgressStationCount: world.assessment.behindGuarantee(stations).length },
+    electricityAssessment: { delayedProgressStationCount: world.assessment.behind(stations).length },
   }),
   StationEfficiencyDashboard: ({ world, stations }) => {
     const inefficient = world.condition.troublesOf(stations).filter(({ trouble }) => trouble === 'inefficient')

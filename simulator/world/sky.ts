@@ -6,6 +6,10 @@ import type { DayCurve } from './rhythm'
 /** Full-power hours that a cloudless hour of daylight brings on average. */
 const YIELD = 0.47
 
+/** What thick clouds take of the sun, and how thick they usually are. */
+const DIMMING = 0.85
+const USUAL_CLOUDS = 0.45
+
 const RADIANS = Math.PI / 180
 
 const clamp = (value: number) => Math.min(1, Math.max(0, value))
@@ -18,6 +22,12 @@ export function daylight({ latitude, longitude }: Place, day: Day) {
   // One time for the whole country: the sun of its west is late.
   const noon = 12 + (120 - longitude) / 15
   return { sunrise: noon - length / 2, length }
+}
+
+/** Full-power hours that a month brings when its weather is as usual. */
+export function normalSunshine(place: Place, first: Day, days: number) {
+  const lengths = Array.from({ length: days }, (_, index) => daylight(place, first + index).length)
+  return YIELD * (1 - DIMMING * USUAL_CLOUDS) * lengths.reduce((sum, length) => sum + length, 0)
 }
 
 export class Sky {
@@ -37,7 +47,7 @@ export class Sky {
   sunshine(place: Place, day: Day): DayCurve {
     const { sunrise, length } = daylight(place, day)
     const clouds = this.clouds(place, day)
-    const sum = YIELD * length * (1 - 0.85 * clouds)
+    const sum = YIELD * length * (1 - DIMMING * clouds)
     // Passing clouds hurry and slow the curve; whole waves keep the day's sum.
     const gusts = 1.6 * clouds * (1 - clouds)
     const slow = 2 * Math.PI * (3 + Math.floor(5 * this.roll(place.code, day, 1)))

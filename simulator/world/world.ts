@@ -76,7 +76,7 @@ export class World {
     this.notices = new Notices(this.clock, this.incidents)
     this.tasks = new Tasks(seed, this.clock, this.incidents)
     this.bills = new Bills(seed, this.clock, this.energy)
-    this.assessment = new Assessment(seed)
+    this.assessment = new Assessment(seed, this.clock, this.energy)
 
     this.companies = companiesAround(this.stations)
 

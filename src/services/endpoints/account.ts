@@ -78,7 +78,7 @@ export const tenants = {
 /** Tenant application logos. */
 export const manager = {
   prefix: '/api/manager',
-  logo: get('rpc/tenants/{tenant_id}/applications/{applicationCode}/logos'),
+  logo: get<{ squareLogoFileUrl?: string }>('rpc/tenants/{tenant_id}/applications/{applicationCode}/logos'),
 }
 
 /** Feedback. */

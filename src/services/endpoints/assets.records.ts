@@ -16,3 +16,47 @@ export interface AssetsFileItem {
   electricitySalesType?: string
   productionTime?: string | number
 }
+
+/** The totals of the user's stations. */
+export interface AssetOverviewData {
+  /** 元, W, kWh */
+  myAssetSummariesResp?: {
+    totalProfit?: number
+    totalPowerCapacity?: number
+    totalPowerElec?: number
+    stationCount?: number
+  }
+  /** kWh, 元 */
+  myAssetTodayRoiResp?: { todayPowerElec?: number; todayPredictProfit?: number }
+  /** kg, kg, trees */
+  socialContributionResp?: { standardCoal?: number; co2EmissionReduction?: number; equivalentPlant?: number }
+}
+
+/** What of the user's stations needs attention. */
+export interface AssetStatisticsInfo {
+  stationStatusSummaryDetail?: { baseStationSummary?: { abnormalStationCount?: number } }
+  /** Connected to the grid within three months; `stationTotalProfit` in 元 */
+  myAssetNearlyGridStation?: { stationCount?: number; stationTotalProfit?: number }
+  currentMonthBillsCount?: { paidNum?: number; unpaidNum?: number }
+  alarmCount?: { totalCount?: number }
+  stationPfOverviewResp?: Partial<Record<'riskCount' | 'noRiskCount' | 'noPfCount', { allStationCount?: number }>>
+}
+
+export interface CurvePoint {
+  dateTime: string
+  value: number | null
+}
+
+/** Revenue (元) and generation (kWh) by month; all lists cover the same months. */
+export interface AssetMonthlyCurves {
+  monthlyProfitCurve?: CurvePoint[]
+  monthlyPowerEleCurve?: CurvePoint[]
+  monthlyProfitAndEleDetails?: {
+    /** "YYYY-MM-DD" */
+    month: string
+    selfUseElec?: number
+    upGridElec?: number
+    selfUseProfit?: number
+    upGridProfit?: number
+  }[]
+}

@@ -1,4 +1,10 @@
-import type { AssetsFileItem, SignedContract } from './assets.records'
+import type {
+  AssetMonthlyCurves,
+  AssetOverviewData,
+  AssetStatisticsInfo,
+  AssetsFileItem,
+  SignedContract,
+} from './assets.records'
 import type { PageResult } from './paging'
 import { get, post } from './types'
 
@@ -16,9 +22,9 @@ export const asset = {
   detail: get('my/profit_elec/detail'),
   status: post('list/status/page'),
   contribution: get('my/social/contribution'),
-  overview: get('my/overview'),
-  monthlyCurve: get('my/curve/months'),
-  statisticsInfo: get('my/statistics/info'),
+  overview: get<AssetOverviewData>('my/overview'),
+  monthlyCurve: get<AssetMonthlyCurves>('my/curve/months'),
+  statisticsInfo: get<AssetStatisticsInfo>('my/statistics/info'),
 }
 
 /** Asset lists. */

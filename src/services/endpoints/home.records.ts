@@ -171,3 +171,45 @@ export interface ParkStationCard {
   /** kWh */
   todayEpTotal?: MetricValue
 }
+
+export interface FaultStationInfo {
+  stationId: string | number
+  stationName: string
+  faultContinueSeconds: number
+  faultDevicesCount: number
+  allDevicesCount: number
+}
+
+/** Stations by state, and those in trouble by its kind. */
+export interface MaintainStationSummary {
+  baseStationSummary?: { abnormalStationCount?: number; normalStationCount?: number; totalStationCount?: number }
+  safetyHazardStationInfoList?: FaultStationInfo[]
+  powerFaultStationInfoList?: FaultStationInfo[]
+  commFailureStationInfoList?: FaultStationInfo[]
+  lowEfficiencyStationInfoList?: FaultStationInfo[]
+}
+
+/** How this month's generation keeps pace with what was guaranteed. */
+export interface GenerationAssessmentSummary {
+  behindStationCount?: number
+  elapsedDays?: number
+  totalDays?: number
+  /** kWh */
+  actualE?: number
+  /** kWh */
+  guaranteeE?: number
+  /** Fractions of the whole month. */
+  timeProgress?: number
+  electricityProgress?: number
+}
+
+/** A station in a ranking of one month. */
+export interface PerformanceRankEntry {
+  rankNo: number
+  stationId: string | number
+  stationName: string
+  /** 元/kWh */
+  weightedEPrice?: number
+  /** h */
+  dailyEquivalentHours?: number
+}

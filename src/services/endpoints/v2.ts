@@ -3,8 +3,10 @@ import * as account from './account'
 import type { PermissionEntry, SurveyInfo } from './account.records'
 import * as analysis from './analysis'
 import * as assets from './assets'
+import type { PerformanceRankEntry } from './home.records'
 import * as messages from './messages'
 import * as monitoring from './monitoring'
+import type { PageResult } from './paging'
 import * as stationGroups from './stations'
 import * as tasks from './tasks'
 import { get, post } from './types'
@@ -38,8 +40,8 @@ export const guarantee = {
 /** Performance rankings of a month. */
 export const scoreRank = {
   prefix: '/api/varn-tavio-app',
-  index: post('v4/stations/performance_ranks/e/months/page'),
-  profits: post('v4/stations/performance_ranks/profits/months/page'),
+  index: post<PageResult<PerformanceRankEntry>>('v4/stations/performance_ranks/e/months/page'),
+  profits: post<PageResult<PerformanceRankEntry>>('v4/stations/performance_ranks/profits/months/page'),
 }
 
 export const dust = { ...analysis.dust, cleanRecommends: get('{station_id}/clean_recommends') }
