@@ -15,30 +15,34 @@ const { values, positionals } = parseArgs({
     full: { type: 'boolean', default: false },
   },
 })
-const [account, ...routes] = positionals
-if (!account || !(account in accounts)) {
-  console.error(`Name an account: ${Object.keys(accounts).join(', ')}`)
-  process.exit(1)
-}
-const [width = 375, height = 812] = values.size.split('x').map(Number)
+async function takePictures([account, ...routes]: string[]) {
+  if (!account || !(account in accounts)) throw new Error(`Name an account: ${Object.keys(accounts).join(', ')}`)
+  const [width = 375, height = 812] = values.size.split('x').map(Number)
+  mkdirSync(values.out, { recursive: true })
+  const app = await openApp({ app: values.app, context: { viewport: { width, height } } })
 
-mkdirSync(values.out, { recursive: true })
-const app = await openApp({ app: values.app, context: { viewport: { width, height } } })
+  async function picture(name: string) {
+    await app.page.waitForTimeout(Number(values.wait))
+    const path = join(values.out, `${account}-${name}.png`)
+    await app.page.screenshot({ path, fullPage: values.full })
+    console.log(path)
+  }
 
-async function picture(name: string) {
-  await app.page.waitForTimeout(Number(values.wait))
-  const path = join(values.out, `${account}-${name}.png`)
-  await app.page.screenshot({ path, fullPage: values.full })
-  console.log(path)
+  await app.login(account as Account)
+  if (routes.length === 0) await picture('home')
+  for (const route of routes) {
+    const [, name = route, params = '{}'] = route.match(/^(\w+)(?::(.*))?$/s) ?? []
+    await app.open(name, JSON.parse(params))
+    await picture(name)
+  }
+  for (const error of app.errors) console.log(`error: ${error}`)
+  await app.close()
 }
 
-await app.login(account as Account)
-if (routes.length === 0) await picture('home')
-for (const route of routes) {
-  const [, name = route, params = '{}'] = route.match(/^(\w+)(?::(.*))?$/s) ?? []
-  await app.open(name, JSON.parse(params))
-  await picture(name)
-}
-for (const error of app.errors) console.log(`error: ${error}`)
-await app.close()
-process.exit(0)
+takePictures(positionals).then(
+  () => process.exit(0),
+  (error) => {
+    console.error(error)
+    process.exit(1)
+  },
+)

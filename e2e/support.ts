@@ -1,4 +1,3 @@
-import { after } from 'node:test'
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { type Simulator, type SimulatorOptions, startSimulator } from '../simulator/server'
 
@@ -31,9 +30,8 @@ export interface App {
   close(): Promise<void>
 }
 
+/** Shared by the apps of one process; it closes with the last of them. */
 let browser: Promise<Browser> | undefined
-
-after(async () => (await browser)?.close())
 
 interface AppOptions {
   simulator?: SimulatorOptions
@@ -88,6 +86,11 @@ export async function openApp({
     },
     async close() {
       await context.close()
+      const shared = context.browser()
+      if (shared?.contexts().length === 0) {
+        browser = undefined
+        await shared.close()
+      }
       await simulator.stop()
     },
   }
