@@ -1,12 +1,5 @@
 import { environments } from '@/config/environment'
-import type { LoginResult, UserInfo } from '@/services/endpoints/account.records'
-import {
-  updateAccessToken,
-  updateDisableNotify,
-  updatePermissionList,
-  updateTenantIdentityList,
-  updateUserInfo,
-} from '@/store/actions'
+import { updateAccessToken } from '@/store/actions'
 import { appStorage } from '@/store/appStorage'
 import { emptySession, stores } from '@/store/stores'
 import {
@@ -22,6 +15,9 @@ import {
   USER_INFO,
 } from '@/utils/constants'
 import type { Workspace } from '@/workspace/types'
+import { clients } from './clients'
+import type { LoginResult } from './endpoints/account.records'
+import { api } from './endpoints/groups'
 
 /** Where an account lives: its workspace and, in "3.0", the hosts that serve it. */
 export interface Account {
@@ -87,12 +83,14 @@ export const beginSession = ({ token, userInfo, ...lists }: LoginResult, account
     await save(userInfo.id + LOGIN_CLICK, true)
   })
 
-/** Adds what the platform tells later, unless another session has begun or this one has ended. */
-export const completeUser = (token: string, userInfo: UserInfo) =>
-  inTurn(async () => {
+/** Adds the user's address to the stored record, unless this session has ended meanwhile. */
+export async function completeUser(workspace: Workspace, { token, userInfo }: Pick<LoginResult, 'token' | 'userInfo'>) {
+  const { data } = await clients[workspace].send(api[workspace].user.current)
+  await inTurn(async () => {
     const current = await appStorage.load({ key: LOCALSTORAGE_TOKEN }).catch(() => undefined)
-    if (current === token) await save(USER_INFO, userInfo)
+    if (current === token) await save(USER_INFO, { ...userInfo, clientIp: data.clientIp })
   })
+}
 
 async function removeAll(keys: readonly string[]) {
   for (const key of keys) {
@@ -102,12 +100,8 @@ async function removeAll(keys: readonly string[]) {
 }
 
 /** Forgets the user while the workspace stays open, at its own login page. */
-export function leaveSession(workspace: Workspace) {
-  const { dispatch } = stores[workspace]
-  dispatch(updateUserInfo({}))
-  dispatch(updateTenantIdentityList([]))
-  dispatch(updateDisableNotify(false))
-  dispatch(updatePermissionList([]))
+export function leaveSession() {
+  emptySession()
   return inTurn(() => removeAll([LOCALSTORAGE_TOKEN, USER_INFO, TENANTIDENTITY_LIST, PERMISSION_LIST]))
 }
 

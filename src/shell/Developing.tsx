@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import developing from '@/assets/img/empty/no-result.png'
+import developing from '@/assets/img/account/developing.png'
 import { Image } from '@/components/Image'
 import { PageContainer } from '@/components/PageContainer'
 import { Text } from '@/components/Text'

@@ -38,9 +38,9 @@ export async function checkSession(workspace: Workspace, signal: AbortSignal): P
     return { name: 'Login' }
   }
 
-  loadUser(workspace, token).catch((error) => console.log('The user is not complete:', error))
   const [contracts] = await Promise.all([
     signedContracts(workspace, token, signal),
+    loadUser(workspace, token),
     session[workspace].productApps && loadProductApps(),
   ])
   return contracts.length > 0
@@ -48,14 +48,20 @@ export async function checkSession(workspace: Workspace, signal: AbortSignal): P
     : { name: 'TabsNavigationCenter' }
 }
 
+// The tabs read the user and the current product app as soon as they open, so both are loaded before.
+
 async function loadUser(workspace: Workspace, token: string) {
-  const userInfo = await appStorage.load<UserInfo>({ key: USER_INFO })
-  stores[workspace].dispatch(updateUserInfo(userInfo))
-  const { data } = await clients[workspace].send(api[workspace].user.current)
-  await completeUser(token, { ...userInfo, clientIp: data.clientIp })
+  try {
+    const userInfo = await appStorage.load<UserInfo>({ key: USER_INFO })
+    stores[workspace].dispatch(updateUserInfo(userInfo))
+    completeUser(workspace, { token, userInfo }).catch((error) =>
+      console.log('The address of the user is unknown:', error),
+    )
+  } catch (error) {
+    console.log('No user is stored:', error)
+  }
 }
 
-/** The tabs read the current product app as soon as they open, so this comes before them. */
 async function loadProductApps() {
   try {
     const apps = productAppsOf(await appStorage.load<TenantProduct[]>({ key: TENANT_PRODUCT_LIST }))

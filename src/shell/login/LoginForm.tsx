@@ -120,6 +120,7 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
               autoComplete="tel"
               placeholder={lang['login/phonePH']}
               style={styles.input}
+              inputStyle={styles.typed}
               testID="com.lumora.tavioapp:id/phoneInput"
               value={phone}
               onChange={edit(setPhone)}
@@ -131,6 +132,7 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
                 type="password"
                 autoComplete="current-password"
                 inputContentStyle={styles.password}
+                inputStyle={styles.typed}
                 placeholder={lang['login/password']}
                 testID="com.lumora.tavioapp:id/passwordInput"
                 value={password}
@@ -215,6 +217,7 @@ const styles = StyleSheet.create({
   },
   prefix: { fontSize: 16, color: Colors.txtDark },
   input: { flex: 1 },
+  typed: { fontSize: 16 },
   password: { paddingLeft: 0 },
   error: { minHeight: 18, marginTop: 8, fontSize: 12, lineHeight: 18, color: Colors.button.danger },
   agreement: { flexDirection: 'row', alignItems: 'center', marginTop: 12, marginLeft: -9 },

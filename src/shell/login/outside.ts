@@ -22,11 +22,6 @@ async function enter({ data }: { data: LoginResult }) {
   return data
 }
 
-async function complete({ token, userInfo }: LoginResult) {
-  const { data } = await send(user.current)
-  await completeUser(token, { ...userInfo, clientIp: data.clientIp })
-}
-
 /** Login before any workspace is open. */
 export const outside: LoginRoad = {
   async lookUp(phone) {
@@ -44,11 +39,12 @@ export const outside: LoginRoad = {
     enter(await send(user.passwordLogin, { account: phone, pwd: password, rememberMe: false })),
   loginByCode: async (phone, code) => enter(await send(auth.legal, { code, phone })),
   async follow(result) {
-    await Promise.all([complete(result), send(assetsFile.index)])
+    await Promise.all([completeUser('3.0', result), send(assetsFile.index)])
   },
 }
 
 export const outsideByCode: LoginRoad = {
   ...outside,
-  follow: (result) => complete(result).catch((error) => console.log('The address of the user is unknown:', error)),
+  follow: (result) =>
+    completeUser('3.0', result).catch((error) => console.log('The address of the user is unknown:', error)),
 }

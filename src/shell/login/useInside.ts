@@ -35,11 +35,8 @@ export function useInside(): LoginRoad {
     loginByPassword: async (phone, password) =>
       enter(await send(user.passwordLogin, { account: phone, pwd: password, rememberMe: false })),
     loginByCode: async (phone, code) => enter(await send(auth.legal, { code, phone })),
-    async follow({ token, userInfo }) {
-      clients[id]
-        .send(user.current)
-        .then(({ data }) => completeUser(token, { ...userInfo, clientIp: data.clientIp }))
-        .catch((error) => console.log('The address of the user is unknown:', error))
+    async follow(result) {
+      completeUser(id, result).catch((error) => console.log('The address of the user is unknown:', error))
       const { data } = await send(assetsFile.index)
       const contracts = data.dataList ?? []
       navigation.reset({

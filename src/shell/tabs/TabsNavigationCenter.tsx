@@ -1,5 +1,6 @@
-import { useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import { BottomTabs } from '@/components/BottomTabs'
+import { useJpush } from '@/services/push/JpushProvider'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { StartPrompts } from '../prompts/StartPrompts'
 import { usePromptChain } from '../prompts/usePromptChain'
@@ -13,7 +14,11 @@ export default function TabsNavigationCenter() {
   const tabs = usePermittedTabs()
   const unread = useUnreadDot(tabs !== undefined && tabs.length > 1)
   const prompts = usePromptChain()
+  const { initJpush } = useJpush()
   const items = useMemo(() => tabs?.map((tab) => tabItem(id, tab, unread)), [id, tabs, unread])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the user who has just come
+  useEffect(initJpush, [])
 
   if (!items) return null
   return (

@@ -2,6 +2,7 @@ import { NavigationContainer, useNavigationContainerRef } from '@react-navigatio
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { ActionSheetProvider } from '@/components/ActionSheetProvider'
 import { DEFAULT_SCREEN_OPTIONS } from '@/components/DEFAULT_SCREEN_OPTIONS'
 import { StackScreen } from '@/components/StackScreen'
 import { Toast } from '@/components/Toast'
@@ -34,21 +35,23 @@ export function WorkspaceRoot({ workspace }: { workspace: Workspace }) {
   return (
     <WorkspaceContext value={profiles[workspace]}>
       <StoreProvider>
-        <GestureHandlerRootView style={styles.page}>
-          <NavigationContainer
-            ref={container}
-            documentTitle={{ enabled: false }}
-            onStateChange={(state) => onNavigationStateChange(workspace, state)}
-          >
-            <JpushProvider>
-              <StackScreen
-                initialRouteName="HHome"
-                routes={routeTables[workspace]}
-                screenOptions={DEFAULT_SCREEN_OPTIONS}
-              />
-            </JpushProvider>
-          </NavigationContainer>
-        </GestureHandlerRootView>
+        <ActionSheetProvider>
+          <GestureHandlerRootView style={styles.page}>
+            <NavigationContainer
+              ref={container}
+              documentTitle={{ enabled: false }}
+              onStateChange={(state) => onNavigationStateChange(workspace, state)}
+            >
+              <JpushProvider>
+                <StackScreen
+                  initialRouteName="HHome"
+                  routes={routeTables[workspace]}
+                  screenOptions={DEFAULT_SCREEN_OPTIONS}
+                />
+              </JpushProvider>
+            </NavigationContainer>
+          </GestureHandlerRootView>
+        </ActionSheetProvider>
         <Toast />
       </StoreProvider>
     </WorkspaceContext>
