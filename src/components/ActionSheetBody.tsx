@@ -1,8 +1,8 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Text } from '@/components/Text'
+import type { ActionSheetConfig } from '@/platform/systemActionSheet.types'
 import { Colors, Dimension } from '@/theme'
-import type { ActionSheetCallback, ActionSheetConfig } from './action-sheet/context'
 
 /** What differs between the app's sheets and those of the component package. */
 export interface ActionSheetLook {
@@ -24,7 +24,7 @@ const appLook: ActionSheetLook = {
 
 interface Props extends ActionSheetConfig {
   closeModal(): void
-  onPress?: ActionSheetCallback
+  onPress?(index: number): void
   look?: ActionSheetLook
 }
 

@@ -1,9 +1,10 @@
 import { type ReactNode, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { type SystemActionSheet, showSystemActionSheet } from '@/platform/systemActionSheet'
+import { showSystemActionSheet } from '@/platform/systemActionSheet'
+import type { ShowActionSheet } from '@/platform/systemActionSheet.types'
 import { ActionSheetBody, type ActionSheetLook } from './ActionSheetBody'
-import { type ActionSheetCallback, type ActionSheetConfig, ActionSheetContext } from './action-sheet/context'
+import { ActionSheetContext } from './action-sheet/context'
 import { ModalWindow } from './modal/ModalWindow'
 import { rise } from './modal/rise'
 
@@ -11,23 +12,20 @@ interface Props {
   children?: ReactNode
   look?: ActionSheetLook
   /** `null`: the sheet drawn here on every system. */
-  systemSheet?: SystemActionSheet | null
+  systemSheet?: ShowActionSheet | null
 }
 
 /** Draws the action sheets of all screens under it. */
 export function ActionSheetProvider({ children, look, systemSheet = showSystemActionSheet }: Props) {
   const [visible, setVisible] = useState(false)
-  const [request, setRequest] = useState<{ config: ActionSheetConfig; callback?: ActionSheetCallback }>()
-  const sheet = useMemo(
-    () => ({
-      showActionSheetWithOptions(config: ActionSheetConfig, callback: ActionSheetCallback = () => {}) {
-        if (systemSheet) return systemSheet(config, callback)
-        setRequest({ config, callback })
-        setVisible(true)
-      },
-    }),
-    [systemSheet],
-  )
+  const [request, setRequest] = useState<Parameters<ShowActionSheet>>()
+  const sheet = useMemo(() => {
+    const showOwnSheet: ShowActionSheet = (...asked) => {
+      setRequest(asked)
+      setVisible(true)
+    }
+    return { showActionSheetWithOptions: systemSheet ?? showOwnSheet }
+  }, [systemSheet])
   const close = () => setVisible(false)
   return (
     <ActionSheetContext value={sheet}>
@@ -35,7 +33,7 @@ export function ActionSheetProvider({ children, look, systemSheet = showSystemAc
       <ModalWindow visible={visible} onRequestClose={close} style={styles.backdrop}>
         {request && (
           <Animated.View entering={rise}>
-            <ActionSheetBody {...request.config} closeModal={close} onPress={request.callback} look={look} />
+            <ActionSheetBody {...request[0]} onPress={request[1]} closeModal={close} look={look} />
           </Animated.View>
         )}
       </ModalWindow>

@@ -1,4 +1,5 @@
 import { ActionSheetIOS } from 'react-native'
-import type { SystemActionSheet } from './systemActionSheet'
+import type { ShowActionSheet } from './systemActionSheet.types'
 
-export const showSystemActionSheet: SystemActionSheet | undefined = ActionSheetIOS.showActionSheetWithOptions
+export const showSystemActionSheet: ShowActionSheet | undefined = (config, callback) =>
+  ActionSheetIOS.showActionSheetWithOptions(config, callback)

@@ -1,7 +1,4 @@
-export type SystemActionSheet = (
-  config: { options: string[]; cancelButtonIndex?: number; destructiveButtonIndex?: number; title?: string },
-  callback: (index: number) => void,
-) => void
+import type { ShowActionSheet } from './systemActionSheet.types'
 
 /** The system's own action sheet. Only iOS has one. */
-export const showSystemActionSheet: SystemActionSheet | undefined = undefined
+export const showSystemActionSheet: ShowActionSheet | undefined = undefined

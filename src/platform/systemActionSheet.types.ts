@@ -1,8 +1,11 @@
-export interface SystemActionSheetConfig {
+export interface ActionSheetConfig {
   options: string[]
+  /** Stands apart at the end. */
   cancelButtonIndex?: number
+  /** Is shown in red. */
   destructiveButtonIndex?: number
   title?: string
 }
 
-export type ShowSystemActionSheet = (config: SystemActionSheetConfig, callback: (index: number) => void) => void
+/** The callback gets the place of the pressed option. */
+export type ShowActionSheet = (config: ActionSheetConfig, callback: (index: number) => void) => void

@@ -23,6 +23,7 @@ const open = (props?: ComponentProps<typeof ActionSheetProvider>) =>
   )
 const show = (...request: Parameters<Show>) => act(() => showSheet(...request))
 
+const ignore = () => {}
 const rows = () => screen.UNSAFE_queryAllByType(Text).map((row) => row.props.children)
 const press = (text: string) => fireEvent.press(screen.getByText(text))
 const photo = { options: ['取消', '从手机相册中选择', '拍摄'], cancelButtonIndex: 0 }
@@ -44,10 +45,10 @@ test('the cancel row stands last, and each row reports its own place after the s
 
 test('the destructive row is red, a cancel row never', () => {
   open()
-  show({ options: ['删除', '取消'], destructiveButtonIndex: 0, title: '确定删除吗？' })
+  show({ options: ['删除', '取消'], destructiveButtonIndex: 0, title: '确定删除吗？' }, ignore)
   expect(rows()).toEqual(['确定删除吗？', '删除', '取消'])
   expect(screen.getByText('删除')).toHaveStyle({ color: Colors.red })
-  show({ options: ['删除', '取消'], destructiveButtonIndex: 1, cancelButtonIndex: 1 })
+  show({ options: ['删除', '取消'], destructiveButtonIndex: 1, cancelButtonIndex: 1 }, ignore)
   expect(screen.getByText('取消')).toHaveStyle({ color: Colors.txtDark })
 })
 
@@ -77,7 +78,7 @@ test("a system with a sheet of its own gets the caller's request as it is", () =
 
 test('a screen outside every provider is told so', () => {
   render(<Screen />)
-  expect(() => showSheet(photo)).toThrow()
+  expect(() => showSheet(photo, ignore)).toThrow()
 })
 
 test('an option list marks the chosen record alone, reports it and closes', () => {

@@ -1,18 +1,8 @@
 import { createContext } from 'react'
+import type { ShowActionSheet } from '@/platform/systemActionSheet.types'
 
-export interface ActionSheetConfig {
-  options: string[]
-  /** Stands apart at the end. */
-  cancelButtonIndex?: number
-  /** Is shown in red. */
-  destructiveButtonIndex?: number
-  title?: string
+const unprovided: ShowActionSheet = () => {
+  throw new Error('')
 }
 
-export type ActionSheetCallback = (index: number) => void
-
-export const ActionSheetContext = createContext({
-  showActionSheetWithOptions(_config: ActionSheetConfig, _callback?: ActionSheetCallback): void {
-    throw new Error('')
-  },
-})
+export const ActionSheetContext = createContext({ showActionSheetWithOptions: unprovided })
