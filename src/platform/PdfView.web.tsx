@@ -1,16 +1,38 @@
+import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import type { PdfViewProps } from './PdfView.types'
 
 export type { PdfViewProps }
 
-/** The browser's own viewer shows the document; it reports nothing. */
-export function PdfView({ uri, style }: PdfViewProps) {
+/** Phones' browsers show no PDF inside a page, so the app draws it. */
+export function PdfView({ style, ...props }: PdfViewProps) {
+  const box = useRef<HTMLDivElement>(null)
+  const latest = useRef(props)
+  latest.current = props
+  const { uri } = props
+
+  useEffect(() => {
+    let end: (() => void) | undefined
+    let gone = false
+    const show = async () => {
+      const { showPdf } = await import('./browser/pdf')
+      if (!box.current || gone) return
+      end = await showPdf(box.current, { ...latest.current, uri })
+      if (gone) end()
+    }
+    show().catch((error) => latest.current.onError?.(error))
+    return () => {
+      gone = true
+      end?.()
+    }
+  }, [uri])
+
   return (
     <View style={[fill, style]}>
-      <iframe src={uri} title="PDF" style={frameStyle} />
+      <div ref={box} style={boxStyle} />
     </View>
   )
 }
 
 const fill = { flex: 1 }
-const frameStyle = { border: 0, width: '100%', height: '100%' }
+const boxStyle = { height: '100%', overflowY: 'auto' } as const

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs'
-import type { ScreenName } from '@/hooks/useNavigate'
 import { system } from '@/platform/system'
 
 interface PushParams {
@@ -11,7 +10,7 @@ interface PushParams {
 }
 
 /** Where a tapped notification leads: to a screen, or to a task whose state decides on the screen. */
-export type PushTarget = { route: ScreenName; params: object } | { taskId: string | number }
+export type PushTarget = { route: keyof ReactNavigation.RootParamList; params: object } | { taskId: string | number }
 
 /** Android hands the record over as JSON text, iOS as it is. */
 function readParams(params: unknown): PushParams | undefined {

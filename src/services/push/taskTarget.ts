@@ -1,5 +1,3 @@
-import type { ScreenName } from '@/hooks/useNavigate'
-
 const COMPLETED = 50
 
 /** What of a maintenance task decides on its screen. */
@@ -11,7 +9,10 @@ export interface TaskParties {
 }
 
 /** A task is open for editing to its initiator and its processor until it is completed. */
-export function taskTarget(taskId: number | string, task: TaskParties): { route: ScreenName; params: object } {
+export function taskTarget(
+  taskId: number | string,
+  task: TaskParties,
+): { route: keyof ReactNavigation.RootParamList; params: object } {
   const { taskStatus, loginUserId, initiateUserId, processUserId } = task
   const takesPart = loginUserId === initiateUserId || loginUserId === processUserId
   return taskStatus === COMPLETED || !takesPart

@@ -1,4 +1,4 @@
-import { useNavigate } from '@/hooks/useNavigate'
+import { CommonActions, useNavigation } from '@react-navigation/native'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { targetOf } from './targetOf'
@@ -6,7 +6,7 @@ import { type TaskParties, taskTarget } from './taskTarget'
 
 /** Opens the screen that a tapped notification names. */
 export function useOpenNotification() {
-  const navigate = useNavigate()
+  const navigation = useNavigation()
   const [, loadTask] = useRequest(useApi().maintainTask.showDetail)
 
   return async (extras: Record<string, unknown>) => {
@@ -15,6 +15,8 @@ export function useOpenNotification() {
       const { data } = await loadTask({ taskId: target.taskId })
       target = taskTarget(target.taskId, data as TaskParties)
     }
-    if (target) navigate(target.route, target.params)
+    if (!target) return
+    // A screen that is open already shows the new message.
+    navigation.dispatch(CommonActions.navigate(target.route, target.params, { pop: true, merge: true }))
   }
 }
