@@ -1,8 +1,7 @@
 import { emblem } from './kit/emblem'
 import { tinted } from './kit/glyph'
 import { ink } from './kit/palette'
-import type { Picture } from './kit/picture'
-import { landscape, tone } from './kit/scene'
+import { type Picture, stack } from './kit/picture'
 import { stage } from './kit/stage'
 import { words } from './kit/words'
 
@@ -29,6 +28,17 @@ const selfInvested: Picture = {
     ${words(18, 12.2, '自投', { size: 10.5, color: ink.white, spacing: 0.6 })}`,
 }
 
+/** Carries five lines of text, so its sign stays faint. */
+const projectCard: Picture = stack(
+  {
+    width: 365,
+    height: 160,
+    body: `<defs><linearGradient id="sheet" x1="0" y1="0" x2="1" y2="1"><stop stop-color="#fff"/><stop offset=".45" stop-color="#fff"/><stop offset="1" stop-color="#DDEBFD"/></linearGradient></defs>
+      <rect width="365" height="160" fill="url(#sheet)"/><circle cx="330" cy="120" r="70" fill="#0A75EE" fill-opacity=".04"/><circle cx="330" cy="120" r="44" fill="#0A75EE" fill-opacity=".04"/>`,
+  },
+  { picture: { ...emblem('station', 76), body: `<g opacity=".3">${emblem('station', 76).body}</g>` }, x: 276, y: 74 },
+)
+
 export default {
   portrait,
   certifiedIcon: emblem('certified', 16),
@@ -37,7 +47,7 @@ export default {
   aboutUs: tinted('info', { size: 20 }),
   download: tinted('download', { size: 20 }),
   'icon-feedback': tinted('message-square-text', { size: 20 }),
-  'project-card-bg': landscape({ width: 365, height: 160, tone: tone.paleBlue, horizon: 120 }),
+  'project-card-bg': projectCard,
   'self-into': selfInvested,
   developing: stage('crane', { width: 160, height: 120 }),
 }

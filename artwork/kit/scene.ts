@@ -116,9 +116,9 @@ export function landscape(options: LandscapeOptions): Picture {
   return {
     width,
     height,
-    body: `<defs>
+    body: `<svg width="${width}" height="${height}"><defs>
       <linearGradient id="air" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${tone.top}"/><stop offset="1" stop-color="${tone.bottom}"/></linearGradient>
       ${fade > 0 ? mask : ''}
-    </defs>${fade > 0 ? `<g mask="url(#foot)">${scene}</g>` : scene}`,
+    </defs>${fade > 0 ? `<g mask="url(#foot)">${scene}</g>` : scene}</svg>`,
   }
 }

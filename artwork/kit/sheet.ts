@@ -19,7 +19,7 @@ export function sheet(pictures: Record<string, Picture>): Picture {
       rowHeight = 0
     }
     const dark = !/#(?!fff\b|ffffff)[0-9a-f]{3,8}/i.test(picture.body)
-    const cell = `<g transform="translate(${x} ${y})"><rect width="${width}" height="${height}" rx="4" fill="${dark ? '#5b6b82' : '#fff'}"/><g transform="translate(${(width - shown.width) / 2} 8)">${renamed(shown.body, name)}</g><text x="${width / 2}" y="${height + 14}" text-anchor="middle" font-size="11" fill="#333" font-family="Barlow Semi Condensed SemiBold, Barlow Semi Condensed">${name}</text></g>`
+    const cell = `<g transform="translate(${x} ${y})"><rect width="${width}" height="${height}" rx="4" fill="${dark ? '#5b6b82' : '#fff'}"/><svg x="${(width - shown.width) / 2}" y="8" width="${shown.width}" height="${shown.height}">${renamed(shown.body, name)}</svg><text x="${width / 2}" y="${height + 14}" text-anchor="middle" font-size="11" fill="#333" font-family="Barlow Semi Condensed SemiBold, Barlow Semi Condensed">${name}</text></g>`
     x += width + GAP
     rowHeight = Math.max(rowHeight, height + LABEL)
     return cell
