@@ -24,7 +24,7 @@ export function LoadingIcon({ type, size, theme, source, style }: LoadingIconPro
   if (source) return <Animated.Image source={source} style={box as object} />
   return (
     <Animated.View style={box} accessibilityRole="progressbar" accessibilityLabel="加载中">
-      <Animated.View style={styles.turning}>
+      <Animated.View style={turning}>
         <Arc color={ARC_COLORS[theme ?? 'default']} />
       </Animated.View>
     </Animated.View>
@@ -58,13 +58,13 @@ function Arc({ color }: { color: string }) {
   )
 }
 
-const styles = StyleSheet.create({
-  floating: { position: 'absolute' },
-  turning: {
-    flex: 1,
-    animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
-    animationDuration: '900ms',
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'linear',
-  } as ViewStyle,
-})
+const styles = StyleSheet.create({ floating: { position: 'absolute' } })
+
+// Not in the toolkit's own style sheet: in a browser that drops animations.
+const turning = {
+  flex: 1,
+  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
+  animationDuration: '900ms',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'linear',
+} as const

@@ -21,7 +21,7 @@ export interface SheetProps {
   onClose(): void
   /** A press beside the sheet closes it. */
   maskClosable?: boolean
-  /** Without `maskClosable`, a press on the sheet puts the keyboard away. */
+  /** Keeps room at the lower edge; without `maskClosable`, a press on the sheet puts the keyboard away. */
   isSafeArea?: boolean
   /** Fills the whole sheet. */
   backgroundImage?: ImageSourcePropType
@@ -75,7 +75,7 @@ export function Sheet({
               </Button>
             </View>
           )}
-          {position === 'bottom' && <SafeAreaView edges={['bottom']} />}
+          {position === 'bottom' && <SafeAreaView edges={['bottom']} style={isSafeArea && styles.edge} />}
         </PressArea>
       </Animated.View>
     </ModalWindow>
@@ -100,4 +100,6 @@ const styles = StyleSheet.create({
   content: { flexShrink: 1 },
   background: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'stretch' },
   bottom: { paddingHorizontal: 16, paddingBottom: 7 },
+  // A screen without a system bar at its lower edge wants some room there, too.
+  edge: { minHeight: 15 },
 })
