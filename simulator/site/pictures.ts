@@ -1,6 +1,7 @@
 import { renderAsync } from '@resvg/resvg-js'
 import { toQR } from 'toqr'
-import { disc, glyph } from '../../artwork/kit/glyph'
+import { type EmblemName, emblem } from '../../artwork/kit/emblem'
+import { disc } from '../../artwork/kit/glyph'
 import { type Ramp, ramp } from '../../artwork/kit/palette'
 import { type Picture, scaled, stack } from '../../artwork/kit/picture'
 
@@ -19,16 +20,17 @@ const text = (x: number, y: number, words: string, { size, color = '#fff', bold,
 const gradient = (id: string, [from, to]: Ramp, turn = 'x2="0" y2="1"') =>
   `<linearGradient id="${id}" ${turn}><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
 
-/** A coloured ground with the light of a low sun. */
+/** A coloured ground with the light of a low sun. Its upper corners are those of the window that it tops. */
 function ground(width: number, height: number, colors: Ramp, radius = 0): Picture {
   const [light, deep] = colors
+  const shape = `width="${width}" height="${height + radius}" rx="${radius}"`
   return {
     width,
     height,
     body: `<defs>${gradient('ground', [deep, light])}
       <radialGradient id="glow" cx=".85" cy=".05" r=".9"><stop stop-color="#fff" stop-opacity=".45"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs>
-      <rect width="${width}" height="${height}" rx="${radius}" fill="url(#ground)"/>
-      <rect width="${width}" height="${height}" rx="${radius}" fill="url(#glow)"/>`,
+      <rect ${shape} fill="url(#ground)"/>
+      <rect ${shape} fill="url(#glow)"/>`,
   }
 }
 
@@ -67,16 +69,27 @@ const sampleCard = (sample: Sample, colors: Ramp): Picture => ({
 interface Poster {
   title: string
   words: string
-  icon: string
+  sign: EmblemName
   sample: Sample
   colors: Ramp
 }
 
+/** An emblem on a white disc, so that it stands out from any ground. */
+const onWhite = (sign: EmblemName, size: number): Picture =>
+  stack(
+    {
+      width: size,
+      height: size,
+      body: `<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2}" fill="#fff" fill-opacity=".22"/><circle cx="${size / 2}" cy="${size / 2}" r="${size * 0.42}" fill="#fff"/>`,
+    },
+    { picture: emblem(sign, size * 0.48) },
+  )
+
 /** A full page of the introduction; its foot stays free for the app's own buttons. */
-function introduction({ title, words, icon, sample, colors }: Poster): Picture {
+function introduction({ title, words, sign, sample, colors }: Poster): Picture {
   const page = stack(
     ground(375, 812, colors),
-    { picture: glyph(icon, { size: 56, color: '#fff', fill: '#ffffff30' }), y: 118 },
+    { picture: onWhite(sign, 96), y: 88 },
     { picture: scaled(sampleCard(sample, colors), 311), y: 330 },
   )
   return {
@@ -85,66 +98,59 @@ function introduction({ title, words, icon, sample, colors }: Poster): Picture {
   }
 }
 
-/** The upper part of a window: an icon and, if need be, a title. */
-function banner(width: number, height: number, icon: string, colors: Ramp, title = ''): Picture {
-  const size = Math.min(width, height) * 0.42
-  const y = title ? height * 0.2 : (height - size) / 2
-  const base = ground(width, height, colors, 12)
-  const halo = `<circle cx="${width / 2}" cy="${y + size / 2}" r="${size * 0.82}" fill="#fff" fill-opacity=".14"/>`
-  const picture = stack(
-    { ...base, body: base.body + halo },
-    { picture: glyph(icon, { size, color: '#fff', fill: '#ffffff30' }), y },
-  )
-  return { ...picture, body: picture.body + text(width / 2, height * 0.86, title, { size: 20, bold: true }) }
+/** The upper part of a window: an emblem and, if need be, a title. */
+function banner(width: number, height: number, sign: EmblemName, colors: Ramp, title = ''): Picture {
+  const size = Math.min(width, height) * 0.64
+  const y = title ? height * 0.16 : (height - size) / 2
+  const picture = stack(ground(width, height, colors, 12), { picture: onWhite(sign, size), y })
+  return { ...picture, body: picture.body + text(width / 2, height * 0.8, title, { size: 24, bold: true }) }
 }
 
 const posters: Poster[] = [
-  { title: '欢迎使用 Tavio', words: '电站、储能与用能，一处管理', icon: 'sun', sample: 'line', colors: ramp.blue },
-  { title: '收益一目了然', words: '日、月、年收益随时查看', icon: 'wallet', sample: 'bars', colors: ramp.violet },
-  { title: '运行实时掌握', words: '功率与发电量分钟级更新', icon: 'activity', sample: 'line', colors: ramp.teal },
+  { title: '欢迎使用 Tavio', words: '电站、储能与用能，一处管理', sign: 'station', sample: 'line', colors: ramp.blue },
+  { title: '收益一目了然', words: '日、月、年收益随时查看', sign: 'returns', sample: 'bars', colors: ramp.violet },
+  { title: '运行实时掌握', words: '功率与发电量分钟级更新', sign: 'analysis', sample: 'line', colors: ramp.teal },
   {
     title: '告警及时送达',
     words: '故障、离线与隐患第一时间提醒',
-    icon: 'bell-ring',
+    sign: 'bell',
     sample: 'list',
     colors: ramp.orange,
   },
   {
     title: '运维任务闭环',
     words: '派单、处理、验收全程留痕',
-    icon: 'clipboard-check',
+    sign: 'task',
     sample: 'list',
     colors: ramp.sky,
   },
-  { title: '账单清晰透明', words: '尖峰平谷，每一度电都算清', icon: 'receipt-text', sample: 'bars', colors: ramp.rose },
-  { title: '报告自动生成', words: '每月资产报告，一键查看', icon: 'file-text', sample: 'ring', colors: ramp.green },
-  { title: '准备好了', words: '现在就看看您的电站', icon: 'rocket', sample: 'ring', colors: ramp.blue },
+  { title: '账单清晰透明', words: '尖峰平谷，每一度电都算清', sign: 'receipt', sample: 'bars', colors: ramp.rose },
+  { title: '报告自动生成', words: '每月资产报告，一键查看', sign: 'report', sample: 'ring', colors: ramp.green },
+  { title: '准备好了', words: '现在就看看您的电站', sign: 'rocket', sample: 'ring', colors: ramp.blue },
 ]
 
 const surveyWindow = (): Picture => {
-  const head = ground(311, 132, ramp.violet, 16)
-  const icon = { picture: glyph('message-circle-heart', { size: 64, color: '#fff', fill: '#ffffff30' }), y: 34 }
-  const white = '<rect width="311" height="327" rx="16" fill="#fff"/>'
-  return { width: 311, height: 327, body: white + stack(head, icon).body }
+  const head = stack(ground(311, 132, ramp.violet, 16), { picture: onWhite('survey', 100), y: 18 })
+  return { width: 311, height: 327, body: `<rect width="311" height="327" rx="16" fill="#fff"/>${head.body}` }
 }
 
 const surveyBanner = (): Picture => ({
   width: 343,
   height: 108,
   body: `<defs>${gradient('pale', ['#EAF3FF', '#D5E7FF'], 'x2="1" y2="0"')}</defs><rect width="343" height="108" fill="url(#pale)"/>
-    <g transform="translate(262 26)">${glyph('message-square-heart', { size: 60, color: '#489BF9', fill: '#489BF92e' }).body}</g>`,
+    <g transform="translate(262 22)">${emblem('survey', 64).body}</g>`,
 })
 
 /** The pictures that the platform keeps for the app, by file name. */
 const drawings: Record<string, () => Picture> = {
   ...Object.fromEntries(posters.map((poster, index) => [`introduce_${index + 1}_2023_7`, () => introduction(poster)])),
   'new-version': () => banner(280, 400, 'rocket', ramp.blue, '发现新版本'),
-  'release-1': () => banner(278, 402, 'chart-column', ramp.teal, '曲线更清晰'),
-  'release-2': () => banner(278, 402, 'bell-ring', ramp.orange, '告警更及时'),
+  'release-1': () => banner(278, 402, 'analysis', ramp.teal, '曲线更清晰'),
+  'release-2': () => banner(278, 402, 'bell', ramp.orange, '告警更及时'),
   'feature-upgrade': () => banner(283, 252, 'rocket', ramp.blue),
-  'feature-curves': () => banner(283, 252, 'chart-column', ramp.teal),
-  'feature-alarms': () => banner(283, 252, 'bell-ring', ramp.orange),
-  'feature-tasks': () => banner(283, 252, 'clipboard-check', ramp.sky),
+  'feature-curves': () => banner(283, 252, 'analysis', ramp.teal),
+  'feature-alarms': () => banner(283, 252, 'bell', ramp.orange),
+  'feature-tasks': () => banner(283, 252, 'task', ramp.sky),
   'survey-window': surveyWindow,
   'survey-banner': surveyBanner,
   'bank-logo': () => disc('landmark', { size: 64, colors: ramp.red }),
