@@ -22,7 +22,7 @@ export interface PictureFile {
   height: number
 }
 
-interface Size {
+export interface Size {
   width: number
   height: number
 }

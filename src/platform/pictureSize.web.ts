@@ -13,6 +13,7 @@ export const isAppPicture = (value: unknown): value is ImageRequireSource =>
   typeof value === 'object' && value !== null && Object.hasOwn(value, 'toString')
 
 export function loadedSize({ nativeEvent }: ImageLoadEvent): Size {
-  const { naturalWidth: width, naturalHeight: height } = nativeEvent.target as unknown as HTMLImageElement
+  const { target } = nativeEvent as unknown as { target: HTMLImageElement }
+  const { naturalWidth: width, naturalHeight: height } = target
   return { width, height }
 }

@@ -1,13 +1,13 @@
 import { File } from 'expo-file-system'
 import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator'
-import { fitPicture, type PictureFile, type ResizeOptions } from './fitPicture'
+import { fitPicture, type PictureFile, type ResizeOptions, type Size } from './fitPicture'
 
 export type { PictureFile, ResizeOptions }
 
-/** The part of a picture to keep, in its own pixels. */
+/** The part of a picture to keep, in shares of its size: from 0 to 1. */
 export interface CropArea {
-  originX: number
-  originY: number
+  left: number
+  top: number
   width: number
   height: number
 }
@@ -27,7 +27,14 @@ export async function resizePicture(uri: string, options: ResizeOptions): Promis
   return save(resized, options.quality, options.format)
 }
 
-/** Writes a copy of one part of the picture, `width` pixels wide. */
-export async function cropPicture(uri: string, area: CropArea, width: number): Promise<PictureFile> {
-  return save(await ImageManipulator.manipulate(uri).crop(area).resize({ width }).renderAsync())
+/** Writes a copy of one part of the picture, in the given size. */
+export async function cropPicture(uri: string, area: CropArea, size: Size): Promise<PictureFile> {
+  const original = await ImageManipulator.manipulate(uri).renderAsync()
+  const part = {
+    originX: Math.round(area.left * original.width),
+    originY: Math.round(area.top * original.height),
+    width: Math.floor(area.width * original.width),
+    height: Math.floor(area.height * original.height),
+  }
+  return save(await ImageManipulator.manipulate(original).crop(part).resize(size).renderAsync())
 }

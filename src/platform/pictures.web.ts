@@ -1,14 +1,16 @@
-import { fitPicture, type PictureFile, type ResizeOptions } from './fitPicture'
+import { fitPicture, type PictureFile, type ResizeOptions, type Size } from './fitPicture'
 import type { CropArea } from './pictures'
 
 export type { CropArea, PictureFile, ResizeOptions }
+
+const WHOLE: CropArea = { left: 0, top: 0, width: 1, height: 1 }
 
 const load = async (uri: string) => createImageBitmap(await (await fetch(uri)).blob())
 
 async function draw(
   picture: ImageBitmap,
   area: CropArea,
-  { width, height }: { width: number; height: number },
+  { width, height }: Size,
   quality = 100,
   format = 'JPEG',
 ): Promise<PictureFile> {
@@ -18,7 +20,9 @@ async function draw(
   const context = canvas.getContext('2d')
   if (!context) throw new Error('The browser cannot draw pictures.')
   context.imageSmoothingQuality = 'high'
-  context.drawImage(picture, area.originX, area.originY, area.width, area.height, 0, 0, width, height)
+  const { width: across, height: down } = picture
+  const part = [area.left * across, area.top * down, area.width * across, area.height * down] as const
+  context.drawImage(picture, ...part, 0, 0, width, height)
   picture.close()
   const type = `image/${format.toLowerCase()}`
   const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, quality / 100))
@@ -29,11 +33,8 @@ async function draw(
 
 export async function resizePicture(uri: string, options: ResizeOptions): Promise<PictureFile> {
   const picture = await load(uri)
-  const whole = { originX: 0, originY: 0, width: picture.width, height: picture.height }
-  return draw(picture, whole, fitPicture(picture, options), options.quality, options.format)
+  return draw(picture, WHOLE, fitPicture(picture, options), options.quality, options.format)
 }
 
-export async function cropPicture(uri: string, area: CropArea, width: number): Promise<PictureFile> {
-  const height = Math.round((width * area.height) / area.width)
-  return draw(await load(uri), area, { width, height })
-}
+export const cropPicture = async (uri: string, area: CropArea, size: Size): Promise<PictureFile> =>
+  draw(await load(uri), area, size)
