@@ -46,8 +46,8 @@ const samples: Record<Sample, (colors: Ramp) => string> = {
       })
       .join(''),
   line: ([from, to]) =>
-    `<path d="M20 188C52 184 62 120 92 112s34 34 62 8 30-50 56-44 16 14 26 26V190H20z" fill="${from}" fill-opacity=".3"/>
-     <path d="M20 188C52 184 62 120 92 112s34 34 62 8 30-50 56-44 16 14 26 26" fill="none" stroke="${to}" stroke-width="3" stroke-linecap="round"/>`,
+    `<path d="M20 188C52 184 62 120 92 112s34 34 62 8S198 76 232 70V190H20z" fill="${from}" fill-opacity=".3"/>
+     <path d="M20 188C52 184 62 120 92 112s34 34 62 8S198 76 232 70" fill="none" stroke="${to}" stroke-width="3" stroke-linecap="round"/>`,
   list: ([from, to]) =>
     [78, 118, 158]
       .map(
@@ -131,7 +131,8 @@ const posters: Poster[] = [
 
 const surveyWindow = (): Picture => {
   const head = stack(ground(311, 132, ramp.violet, 16), { picture: onWhite('survey', 100), y: 18 })
-  return { width: 311, height: 327, body: `<rect width="311" height="327" rx="16" fill="#fff"/>${head.body}` }
+  const foot = '<path d="M0 132h311v179a16 16 0 0 1-16 16H16a16 16 0 0 1-16-16z" fill="#fff"/>'
+  return { width: 311, height: 327, body: head.body + foot }
 }
 
 const surveyBanner = (): Picture => ({

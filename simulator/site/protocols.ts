@@ -67,7 +67,7 @@ const article = ([heading, ...paragraphs]: Document['articles'][number]) =>
   `<h2>${heading}</h2>${paragraphs.map((words) => `<p>${words}</p>`).join('')}`
 
 const banner = `
-<div style="margin:-16px -16px 0;padding:96px 24px 40px;color:#fff;background:linear-gradient(160deg,#4d51d5,#c84773)">
+<div style="margin:-12px -6px 0;padding:96px 24px 40px;color:#fff;background:linear-gradient(160deg,#4d51d5,#c84773)">
   <h1 style="font-size:26px">一屏看懂您的电站</h1><p>收益、运行、告警与任务，随时在手。</p>
 </div>
 <section><h2 style="margin-top:0">更清晰的收益</h2><p>消纳与上网收益分开展示，尖峰平谷电价一目了然。</p></section>
@@ -79,6 +79,7 @@ export const protocols = () =>
   page({
     title: 'Tavio',
     body: [
+      '<style>body{background:#fff}main{padding:12px 6px 40px}</style>',
       ...Object.entries(documents).map(
         ([name, { title, articles }]) =>
           `<article id="${name}" hidden><h1>${title}</h1><small>2026年1月1日起生效</small>${articles.map(article).join('')}</article>`,
