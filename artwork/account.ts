@@ -13,9 +13,9 @@ const portrait: Picture = {
       <linearGradient id="coat" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#3F95F6"/><stop offset="1" stop-color="#0A6BE0"/></linearGradient>
       <clipPath id="round"><circle cx="23" cy="23" r="23"/></clipPath></defs>
     <g clip-path="url(#round)"><rect width="46" height="46" fill="url(#air)"/>
-      <path d="M4 48c0-10.500 7.500-17 19-17s19 6.500 19 17z" fill="url(#coat)"/>
-      <path d="M19 27h8v5.500a4 4 0 0 1-8 0z" fill="#F3C7A4"/><circle cx="23" cy="21" r="8.200" fill="#FBD9BC"/>
-      <path d="M13.500 17.500a9.500 9.500 0 0 1 19 0l1.800.800a1.200 1.200 0 0 1-.5 2.300H12.200a1.200 1.200 0 0 1-.5-2.300z" fill="#FDB62F"/><path d="M21 8.300h4v7h-4z" fill="#FFD166"/>
+      <path d="M4 48c0-10.5 7.5-17 19-17s19 6.5 19 17z" fill="url(#coat)"/>
+      <path d="M19 27h8v5.5a4 4 0 0 1-8 0z" fill="#F3C7A4"/><circle cx="23" cy="21" r="8.2" fill="#FBD9BC"/>
+      <path d="M13.5 17.5a9.500 9.5 0 0 1 19 0l1.8.8a1.200 1.2 0 0 1-.5 2.3H12.2a1.200 1.2 0 0 1-.5-2.3z" fill="#FDB62F"/><path d="M21 8.3h4v7h-4z" fill="#FFD166"/>
     </g>`,
 }
 
@@ -24,7 +24,7 @@ const selfInvested: Picture = {
   width: 45,
   height: 17,
   body: `<defs><linearGradient id="badge" x1="0" y1="0" x2="1" y2="1"><stop stop-color="#FFB84D"/><stop offset="1" stop-color="#F58216"/></linearGradient></defs>
-    <rect width="45" height="17" rx="4" fill="url(#badge)"/><path d="M10.600 3.200 6.400 9.200h3.400l-1 4.600 4.600-6.400H9.900z" fill="#fff"/>
+    <rect width="45" height="17" rx="4" fill="url(#badge)"/><path d="M10.6 3.2 6.4 9.2h3.4l-1 4.6 4.6-6.4H9.9z" fill="#fff"/>
     ${words(18, 12.2, '自投', { size: 10.5, color: ink.white, spacing: 0.6 })}`,
 }
 

@@ -7,7 +7,7 @@ import { words } from './kit/words'
 function period(level: 1 | 2 | 3 | 4 | 5, color: string): Picture {
   const bars = [1, 2, 3, 4, 5].map((step) => {
     const height = 1.5 + step * 1.7
-    return `<rect x="${2.6 + step * 2}" y="${13.6 - height}" width="1.300" height="${height}" rx=".65" fill-opacity="${step <= level ? 1 : 0.35}"/>`
+    return `<rect x="${2.6 + step * 2}" y="${13.6 - height}" width="1.3" height="${height}" rx=".65" fill-opacity="${step <= level ? 1 : 0.35}"/>`
   })
   return {
     width: 18,
@@ -19,7 +19,7 @@ function period(level: 1 | 2 | 3 | 4 | 5, color: string): Picture {
 const title: Picture = {
   width: 100,
   height: 32,
-  body: `<rect y="22" width="62" height="7" rx="3.500" fill="${ink.amber}" fill-opacity=".35"/>${words(0, 23, '月度账单', { size: 24, color: ink.blue, spacing: 1 })}`,
+  body: `<rect y="22" width="62" height="7" rx="3.5" fill="${ink.amber}" fill-opacity=".35"/>${words(0, 23, '月度账单', { size: 24, color: ink.blue, spacing: 1 })}`,
 }
 
 export default {

@@ -8,7 +8,7 @@ const addTile: Picture = stack(
   {
     width: 72,
     height: 72,
-    body: '<rect x=".5" y=".5" width="71" height="71" rx="7.500" fill="#F6F7F9" stroke="#DCDEE0" stroke-dasharray="4 3"/>',
+    body: '<rect x=".5" y=".5" width="71" height="71" rx="7.5" fill="#F6F7F9" stroke="#DCDEE0" stroke-dasharray="4 3"/>',
   },
   { picture: glyph('camera', { size: 28, color: ink.faint }) },
 )

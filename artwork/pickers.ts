@@ -11,8 +11,8 @@ export default {
   search: glyph('search', { size: 14, color: ink.faint, stroke: 2 }),
   clear: disc('x', { size: 14, colors: ramp.grey }),
   edit: glyph('square-pen', { size: 12, color: ink.blue, stroke: 2 }),
-  'select-option-active': tick(14, 10, 'm1.500 5.200 3.700 3.500L12.500 1.300'),
-  'option-ticked': tick(18, 18, 'm3.500 9.300 3.800 3.700L14.500 5.300'),
+  'select-option-active': tick(14, 10, 'm1.5 5.2 3.7 3.5L12.5 1.3'),
+  'option-ticked': tick(18, 18, 'm3.5 9.3 3.8 3.7L14.5 5.3'),
   'radio-checked': {
     width: 16,
     height: 16,

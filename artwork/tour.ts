@@ -33,7 +33,7 @@ function chapter(heading: string, features: Feature[], ground: string): Picture 
     width: WIDTH,
     height,
     body: `<rect width="${WIDTH}" height="${height}" fill="${ground}"/>
-      <rect x="16" y="65" width="96" height="9" rx="4.500" fill="${ink.amber}" fill-opacity=".4"/>${words(16, 70, heading, { size: 24 })}`,
+      <rect x="16" y="65" width="96" height="9" rx="4.5" fill="${ink.amber}" fill-opacity=".4"/>${words(16, 70, heading, { size: 24 })}`,
   }
   return stack(base, ...features.map(card))
 }

@@ -1,4 +1,7 @@
-import { emblems } from './emblems'
+import { devices } from './emblems/devices'
+import { nature } from './emblems/nature'
+import { states } from './emblems/states'
+import { work } from './emblems/work'
 import type { Ramp } from './palette'
 import type { Picture } from './picture'
 
@@ -12,6 +15,8 @@ export interface EmblemShapes {
   /** Paths in white on the pane. */
   signs?: string
 }
+
+const emblems = { ...work, ...devices, ...nature, ...states }
 
 export type EmblemName = keyof typeof emblems
 

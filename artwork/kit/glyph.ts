@@ -13,7 +13,7 @@ function lucide(name: string): string {
 /** Drawn by ourselves in the manner of the set, where it has nothing that fits. */
 const own: Record<string, string> = {
   panel:
-    '<path d="M7 4h10a1.600 1.600 0 0 1 1.600 1.200l2.100 8.700a1.600 1.600 0 0 1-1.600 2.100H4.900a1.600 1.600 0 0 1-1.600-2.100l2.100-8.700A1.600 1.600 0 0 1 7 4z"/><path d="M4.500 10h15M12 4v12M12 16v4M8.500 20h7"/>',
+    '<path d="M7 4h10a1.600 1.6 0 0 1 1.6 1.2l2.1 8.7a1.600 1.6 0 0 1-1.6 2.1H4.9a1.600 1.6 0 0 1-1.6-2.1l2.1-8.7A1.600 1.6 0 0 1 7 4z"/><path d="M4.5 10h15M12 4v12M12 16v4M8.5 20h7"/>',
 }
 
 /** The shapes of a glyph on a grid of 24. Only closed ones take the fill: an open line would fill to its chord. */

@@ -23,7 +23,7 @@ function windWheel(x: number, y: number, height: number, turn: number): string {
   const arm = height * 0.5
   const blade = `M0 0C${arm * 0.1} ${-arm * 0.2} ${arm * 0.07} ${-arm * 0.8} 0 ${-arm}C${-arm * 0.07} ${-arm * 0.75} ${-arm * 0.07} ${-arm * 0.2} 0 0z`
   const blades = [0, 120, 240].map((angle) => `<path d="${blade}" transform="rotate(${turn + angle})"/>`)
-  return `<g transform="translate(${x} ${y - height})">${blades.join('')}<circle r="${height * 0.028}"/><path d="M-.9 4h1.800L1.700 ${height}h-3.400z"/></g>`
+  return `<g transform="translate(${x} ${y - height})">${blades.join('')}<circle r="${height * 0.028}"/><path d="M-.9 4h1.8L1.7 ${height}h-3.4z"/></g>`
 }
 
 /** A solar panel that leans back; its lower left corner stands at x, y. */
@@ -45,11 +45,11 @@ function park(x: number, y: number): string {
     Array.from({ length: columns * rows }, (_, index) => {
       const column = index % columns
       const row = (index - column) / columns
-      return `<rect x="${left + column * 8}" y="${top + row * 9}" width="4.500" height="5" rx="1"/>`
+      return `<rect x="${left + column * 8}" y="${top + row * 9}" width="4.5" height="5" rx="1"/>`
     }).join('')
   return `<g transform="translate(${x} ${y})">
     <path fill-opacity=".5" d="M0 0V-26l14-9v9l14-9v9l14-9V0z"/>
-    <path fill-opacity=".75" d="M47 0V-76a4 4 0 0 1 2.800-3.800l22-7A4 4 0 0 1 77-83V0z"/>
+    <path fill-opacity=".75" d="M47 0V-76a4 4 0 0 1 2.8-3.8l22-7A4 4 0 0 1 77-83V0z"/>
     <path fill-opacity=".5" d="M82 0V-44a3 3 0 0 1 3-3h40a3 3 0 0 1 3 3V0z"/>
     <path fill-opacity=".9" d="M84-50l5-9h12l-2 9zM103-50l3-9h12l-1 9z"/>
     <g fill-opacity=".5">${windows(53, -70, 3, 7)}${windows(88, -38, 5, 3)}</g>
@@ -59,7 +59,7 @@ function park(x: number, y: number): string {
 /** A power line that leaves to the right over two pylons; the nearer one stands on x, y. */
 function powerLine(x: number, y: number, width: number, color: string): string {
   const pylon =
-    'M-11 0L-2.500-92h5L11 0M-9 -20L7.400-38M9-20L-7.400-38M-7.400-38L5.600-58M7.400-38L-5.600-58M-9-20H9M-7.400-38H7.400M-5.600-58H5.600M-20-66H20L3.500-74h-7zM-15-82H15L2.500-89h-5z'
+    'M-11 0L-2.5-92h5L11 0M-9 -20L7.4-38M9-20L-7.4-38M-7.4-38L5.6-58M7.4-38L-5.6-58M-9-20H9M-7.4-38H7.4M-5.6-58H5.6M-20-66H20L3.5-74h-7zM-15-82H15L2.5-89h-5z'
   const far = { x: x + 80, y: y - 8, scale: 0.66 }
   const wires = [
     [-20, -66],
@@ -71,7 +71,7 @@ function powerLine(x: number, y: number, width: number, color: string): string {
     const farY = far.y + dy * far.scale
     return `M${x + dx} ${y + dy}Q${(x + farX) / 2} ${(y + dy + farY) / 2 + 13} ${farX} ${farY}L${width} ${farY - 4}`
   })
-  return `<g fill="none" stroke="${color}" stroke-linejoin="round"><g stroke-width="1.400"><path transform="translate(${x} ${y})" d="${pylon}"/><path transform="translate(${far.x} ${far.y}) scale(${far.scale})" d="${pylon}"/></g><path stroke-width=".6" d="${wires.join('')}"/></g>`
+  return `<g fill="none" stroke="${color}" stroke-linejoin="round"><g stroke-width="1.4"><path transform="translate(${x} ${y})" d="${pylon}"/><path transform="translate(${far.x} ${far.y}) scale(${far.scale})" d="${pylon}"/></g><path stroke-width=".6" d="${wires.join('')}"/></g>`
 }
 
 interface LandscapeOptions {

@@ -23,7 +23,7 @@ export function stage(name: EmblemName, { width = 160, height = 160, bright = fa
   const radius = height * 0.42
   const [strong, soft] = bright ? ['#0A75EE', '#FAAB0C'] : ['#8DBBF5', '#A3C4EF']
   const at = (dx: number, dy: number) => `translate(${x + dx * radius} ${y + dy * radius})`
-  const star = 'M0-6C.8-1.600 1.600-.8 6 0 1.600.8.8 1.600 0 6-.8 1.600-1.600.8-6 0-1.600-.8-.8-1.600 0-6z'
+  const star = 'M0-6C.8-1.6 1.6-.8 6 0 1.6.8.8 1.6 0 6-.8 1.6-1.6.8-6 0-1.6-.8-.8-1.6 0-6z'
   const base: Picture = {
     width,
     height,
@@ -35,7 +35,7 @@ export function stage(name: EmblemName, { width = 160, height = 160, bright = fa
       <ellipse cx="${x}" cy="${y + size * 0.56}" rx="${size * 0.52}" ry="${size * 0.075}" fill="url(#shadow)"/>
       <g transform="${at(-0.98, -0.42)}"><path d="${star}" fill="${strong}"/></g>
       <g transform="${at(0.86, -0.78)} scale(.7)"><path d="${star}" fill="${soft}"/></g>
-      <g fill="none" stroke-width="2"><circle transform="${at(1.04, 0.12)}" r="3.500" stroke="${strong}"/><circle transform="${at(-0.88, 0.6)}" r="2.500" stroke="${soft}"/></g>
+      <g fill="none" stroke-width="2"><circle transform="${at(1.04, 0.12)}" r="3.5" stroke="${strong}"/><circle transform="${at(-0.88, 0.6)}" r="2.5" stroke="${soft}"/></g>
       <circle transform="${at(-0.62, -0.92)}" r="2" fill="${soft}"/>`,
   }
   return stack(base, { picture: emblem(name, size, bright ? undefined : muted) })
