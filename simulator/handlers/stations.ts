@@ -51,7 +51,7 @@ function entryOf(system: System, { world }: Call, status: number[]): SystemListE
     systemName: system.name,
     sysRunningStatus: system.phase,
     sysStatusList: status,
-    productionTime: dateText(dayOf(system.since)),
+    productionTime: system.phase === 'InService' ? dateText(dayOf(system.since)) : undefined,
     areaName: system.station.district,
     realTimePower: figure('realTimePower', energy.power(system, clock.now())),
   }

@@ -31,9 +31,10 @@ const types: Record<string, string> = {
 function builtFolder(folder: string): AppSource {
   return {
     answer(request, response) {
+      // An absolute path cannot climb above its root.
       const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname))
       const wanted = join(folder, path)
-      const isFile = wanted.startsWith(folder) && existsSync(wanted) && statSync(wanted).isFile()
+      const isFile = existsSync(wanted) && statSync(wanted).isFile()
       if (!isFile && extname(path)) return void response.writeHead(404).end()
       const file = isFile ? wanted : join(folder, 'index.html')
       if (!existsSync(file))

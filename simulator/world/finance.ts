@@ -1,3 +1,4 @@
+import { inTurn } from './random'
 import type { Station } from './stations'
 
 export type LoanStage = 'todo' | 'reviewing' | 'passed' | 'building' | 'onGrid' | 'rejected'
@@ -27,5 +28,5 @@ export const loans = (stations: readonly Station[], planned: readonly Station[])
   ...stations.map((station) =>
     loanFor(station, station.systems.every(({ phase }) => phase === 'InService') ? 'onGrid' : 'building'),
   ),
-  ...planned.map((station, index) => loanFor(station, applications[index % applications.length] ?? 'todo')),
+  ...planned.map((station, index) => loanFor(station, inTurn(applications, index))),
 ]

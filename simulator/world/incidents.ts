@@ -1,6 +1,6 @@
 import { type Clock, dayAt, HOUR, type Moment, startOf } from './clock'
 import { type Device, deviceCount, devicesOf } from './devices'
-import { between, type Choices, pick, type Roll, rolls } from './random'
+import { between, inTurn, pick, type Roll, rolls } from './random'
 import type { Station, System } from './stations'
 
 export type Trouble = 'fault' | 'offline' | 'inefficient' | 'hazard'
@@ -10,7 +10,7 @@ interface Kind {
   station: 3001 | 3002 | 3003 | 4001
   device: 1002 | 1005 | 1011
   influence: 'genError' | 'commAbnormality' | 'genInefficient' | 'securityRisks'
-  names: Choices<string>
+  names: readonly string[]
   /** How long it lasts, in hours. */
   hours: readonly [number, number]
 }
@@ -48,7 +48,7 @@ export const troubles: Record<Trouble, Kind> = {
 }
 
 /** The troubles take turns, so that there is always one of each. */
-const turns: Choices<Trouble> = ['fault', 'offline', 'inefficient', 'hazard', 'offline']
+const turns: readonly Trouble[] = ['fault', 'offline', 'inefficient', 'hazard', 'offline']
 
 /** Something that is or was wrong with a system. Alarms, notices, status and tasks all tell of it. */
 export interface Incident {
@@ -107,7 +107,7 @@ export class Incidents {
 
   private incident(number: number, start: Moment, system: System): Incident {
     const share = (subject: number) => this.roll(number, subject)
-    const trouble = turns[number % turns.length] ?? turns[0]
+    const trouble = inTurn(turns, number)
     const { names, hours } = troubles[trouble]
     const first = Math.floor(share(2) * deviceCount(system))
     const id = String(number)

@@ -1,11 +1,9 @@
-import type { Choices } from './random'
-
 export interface Place {
   /** The city's administrative code; its first two digits name the province. */
   code: number
   province: string
   city: string
-  districts: Choices<string>
+  districts: readonly string[]
   latitude: number
   longitude: number
 }
@@ -15,10 +13,10 @@ const place = (
   province: string,
   city: string,
   [latitude, longitude]: [number, number],
-  districts: Choices<string>,
+  districts: readonly string[],
 ): Place => ({ code, province, city, districts, latitude, longitude })
 
-export const places: Choices<Place> = [
+export const places: readonly Place[] = [
   place(320500, '江苏省', '苏州市', [31.3, 120.6], ['工业园区', '昆山市', '吴江区', '太仓市']),
   place(320200, '江苏省', '无锡市', [31.5, 120.3], ['新吴区', '江阴市', '宜兴市']),
   place(320400, '江苏省', '常州市', [31.8, 119.9], ['武进区', '新北区', '溧阳市']),

@@ -13,9 +13,14 @@ export function rolls(seed: number, subject: string): Roll {
   return (...keys) => (mix(keys.reduce(mix, start), keys.length) >>> 0) / 2 ** 32
 }
 
-export type Choices<T> = readonly [T, ...T[]]
+/** One after the other, and again from the start. */
+export function inTurn<T>(choices: readonly T[], number: number): T {
+  const choice = choices[number % choices.length]
+  if (choice === undefined) throw new Error('There is nothing to choose from')
+  return choice
+}
 
-export const pick = <T>(choices: Choices<T>, share: number): T =>
-  choices[Math.floor(share * choices.length)] ?? choices[0]
+/** The choice at a share of the way through them. */
+export const pick = <T>(choices: readonly T[], share: number) => inTurn(choices, Math.floor(share * choices.length))
 
 export const between = (low: number, high: number, share: number) => low + (high - low) * share

@@ -1,6 +1,6 @@
 import { type Clock, type Day, dateOf, dayAt, type Moment, startOf } from './clock'
 import { type Place, places } from './places'
-import { between, type Choices, pick, type Roll, rolls } from './random'
+import { between, inTurn, pick, type Roll, rolls } from './random'
 
 export type SystemType = 'DistributedPV' | 'Ess_Station' | 'Charging_Station'
 export type Phase = 'InService' | 'Adjusting' | 'InConstruction'
@@ -44,23 +44,19 @@ export const capacityOf = (systems: readonly System[], type: SystemType) =>
     return system.type === type && system.phase === 'InService' ? sum + system.capacity : sum
   }, 0)
 
-const brands: Choices<string> = [
-  ...(['锦溪', '云澜', '恒岭', '瑞禾', '景澄', '兰汀', '远岫', '青砚', '澄湖', '知山'] as const),
-  ...['明澈', '沐禾', '启岸', '鸿屿', '朗汐', '星野', '晴川', '墨林', '桐远', '砺石'],
-  ...['南舟', '越明', '听涛', '柏然', '新榆', '拾光', '长禾', '望江', '棠梨', '雁北'],
-]
+const words = (text: string) => text.split(/\s+/)
 
-const trades: Choices<string> = [
-  ...(['精密制造', '电子', '新材料', '食品', '纺织', '汽车部件', '物流园', '冷链'] as const),
-  ...['医药', '家居', '包装', '机械', '产业园', '数据中心', '陶瓷', '印刷'],
-]
-
-const roads: Choices<string> = ['创新路', '科技大道', '兴业路', '工业一路', '迎宾路', '学海路', '临港大道', '滨湖路']
-const stages = ['一期', '二期']
-const roofs: Choices<string> = ['屋顶光伏', '厂房光伏', '车棚光伏']
+const brands = words(`锦溪 云澜 恒岭 瑞禾 景澄 兰汀 远岫 青砚 澄湖 知山 明澈 沐禾 启岸 鸿屿 朗汐
+  星野 晴川 墨林 桐远 砺石 南舟 越明 听涛 柏然 新榆 拾光 长禾 望江 棠梨 雁北`)
+const trades = words(
+  '精密制造 电子 新材料 食品 纺织 汽车部件 物流园 冷链 医药 家居 包装 机械 产业园 数据中心 陶瓷 印刷',
+)
+const roads = words('创新路 科技大道 兴业路 工业一路 迎宾路 学海路 临港大道 滨湖路')
+const roofs = words('屋顶光伏 厂房光伏 车棚光伏')
+const stages = words('一期 二期')
 
 /** What stands on ten stations in a row. */
-const mixtures: Choices<readonly SystemType[]> = [
+const mixtures: readonly (readonly SystemType[])[] = [
   ['DistributedPV'],
   ['DistributedPV', 'Ess_Station'],
   ['DistributedPV'],
@@ -75,8 +71,6 @@ const mixtures: Choices<readonly SystemType[]> = [
 
 /** Of twenty stations one is being built and one is being tried out. */
 const phases: Partial<Record<number, Phase>> = { 13: 'InConstruction', 15: 'Adjusting' }
-
-const brandOf = (index: number) => brands[index % brands.length] ?? brands[0]
 
 /** Builds the stations of a world, each from its number alone. */
 export class StationBuilder {
@@ -95,9 +89,9 @@ export class StationBuilder {
     const place = pick(places, share(1))
     const round = Math.floor(index / brands.length)
     // No two of the first 480 stations have the same name.
-    const trade = trades[(7 * index + round) % trades.length] ?? trades[0]
-    const phase = Math.floor(round / trades.length)
-    const name = `${place.city.slice(0, 2)}${brandOf(index)}${trade}${phase ? `${phase + 1}厂` : ''}`
+    const trade = inTurn(trades, 7 * index + round)
+    const plant = Math.floor(round / trades.length)
+    const name = `${place.city.slice(0, 2)}${inTurn(brands, index)}${trade}${plant ? `${plant + 1}厂` : ''}`
     const district = pick(place.districts, share(2))
     const road = `${pick(roads, share(3))}${1 + Math.floor(280 * share(4))}号`
     const station: Station = {
@@ -113,8 +107,7 @@ export class StationBuilder {
       systems: [],
       consumption: 0,
     }
-    const mixture = mixtures[index % mixtures.length] ?? mixtures[0]
-    station.systems = mixture.map((type, position) => this.system(station, type, position))
+    station.systems = inTurn(mixtures, index).map((type, position) => this.system(station, type, position))
     station.consumption = station.systems.reduce((sum, system) => sum + demandBeside(system, share(7)), 0)
     return station
   }
@@ -126,7 +119,7 @@ export class StationBuilder {
     // Whatever is added to a station comes later.
     const months = phase !== 'InService' ? -2 : position === 0 ? age : Math.ceil(age * share(11))
     const { year, month } = dateOf(this.month)
-    const hasStages = mixtures[station.index % mixtures.length]?.[1] === 'DistributedPV'
+    const hasStages = inTurn(mixtures, station.index)[1] === 'DistributedPV'
     const names = {
       DistributedPV: `${pick(roofs, share(12))}${hasStages ? stages[position] : ''}`,
       Ess_Station: '储能',
@@ -140,7 +133,7 @@ export class StationBuilder {
     return {
       id: `${station.id}${position + 1}`,
       station,
-      name: `${brandOf(station.index)}${names[type]}`,
+      name: `${inTurn(brands, station.index)}${names[type]}`,
       type,
       phase,
       capacity: capacities[type],
