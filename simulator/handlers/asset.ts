@@ -1,36 +1,27 @@
 import { groups } from '@/services/endpoints/groups'
 import { failure } from '../http/answers'
-import type { Call } from '../http/call'
 import { round } from '../http/figures'
 import { serve } from '../http/routes'
-import { lastSpans, type Span, spanAgo, untilNow } from '../world/calendar'
+import { lastSpans, spanAgo, untilNow } from '../world/calendar'
 import { dateText, dayOf, timeText } from '../world/clock'
 import { savingsOf } from '../world/savings'
 import { capacityOf } from '../world/stations'
 
 const { asset, manager, tabHome } = groups['2.0']
 
-/** Reads figures of all the user's systems. */
-function reader({ world, stations }: Call) {
-  const systems = stations.flatMap((station) => station.systems)
-  return { systems, read: (tag: string, span: Span) => round(world.energy.tag(tag, systems, span) ?? 0) }
-}
-
-serve(asset.overview, (call) => {
-  const { systems, read } = reader(call)
-  const { clock } = call.world
+serve(asset.overview, ({ world: { clock }, stations, systems, total }) => {
   const today = spanAgo(clock, 'day')
-  const savings = savingsOf(read('eTotalHold', untilNow(clock)))
+  const savings = savingsOf(total('eTotalHold', untilNow(clock)))
   return {
     myAssetSummariesResp: {
-      totalProfit: read('profitTotalTenant', untilNow(clock)),
+      totalProfit: total('profitTotalTenant', untilNow(clock)),
       totalPowerCapacity: 1000 * capacityOf(systems, 'DistributedPV'),
-      totalPowerElec: read('eTotalHold', untilNow(clock)),
-      stationCount: call.stations.length,
+      totalPowerElec: total('eTotalHold', untilNow(clock)),
+      stationCount: stations.length,
     },
     myAssetTodayRoiResp: {
-      todayPowerElec: read('eTotalHold', today),
-      todayPredictProfit: read('profitTotalTenant', today),
+      todayPowerElec: total('eTotalHold', today),
+      todayPredictProfit: total('profitTotalTenant', today),
     },
     socialContributionResp: {
       standardCoal: round(savings.coal),
@@ -40,19 +31,18 @@ serve(asset.overview, (call) => {
   }
 })
 
-serve(asset.monthlyCurve, (call) => {
-  const { read } = reader(call)
-  const months = lastSpans(call.world.clock, 'month', 12)
-  const curve = (tag: string) => months.map((month) => ({ dateTime: timeText(month.from), value: read(tag, month) }))
+serve(asset.monthlyCurve, ({ world, total }) => {
+  const months = lastSpans(world.clock, 'month', 12)
+  const curve = (tag: string) => months.map((month) => ({ dateTime: timeText(month.from), value: total(tag, month) }))
   return {
     monthlyProfitCurve: curve('profitTotalPVTenant'),
     monthlyPowerEleCurve: curve('eTotalHold'),
     monthlyProfitAndEleDetails: months.map((month) => ({
       month: dateText(dayOf(month.from)),
-      selfUseElec: read('selfUseEHold', month),
-      upGridElec: read('gridEHold', month),
-      selfUseProfit: read('profitConsumptionPVHold', month),
-      upGridProfit: read('profitGridPVHold', month),
+      selfUseElec: total('selfUseEHold', month),
+      upGridElec: total('gridEHold', month),
+      selfUseProfit: total('profitConsumptionPVHold', month),
+      upGridProfit: total('profitGridPVHold', month),
     })),
   }
 })

@@ -1,5 +1,4 @@
 import { groups } from '@/services/endpoints/groups'
-import type { Call } from '../http/call'
 import { round } from '../http/figures'
 import { serve } from '../http/routes'
 import { spanAgo, untilNow } from '../world/calendar'
@@ -9,9 +8,8 @@ import { capacityOf } from '../world/stations'
 
 const { financialBanks, electricity, electrovalence } = groups['2.0']
 
-serve(financialBanks.getPeriodInfo, (call) => {
-  const { world } = call
-  const loans = world.loansOf(call.account)
+serve(financialBanks.getPeriodInfo, ({ world, account }) => {
+  const loans = world.loansOf(account)
   const at = (...stages: LoanStage[]) => loans.filter(({ stage }) => stages.includes(stage))
   const onGrid = at('onGrid').map(({ station }) => station)
   const systems = onGrid.flatMap((station) => station.systems)
@@ -44,28 +42,24 @@ serve(financialBanks.getBankCount, ({ world, account, picture }) => {
   }
 })
 
-const systemsOf = ({ stations }: Call) => stations.flatMap(({ systems }) => systems)
-
-serve(electricity.getElectrityInfo, (call) => {
-  const { energy, clock } = call.world
-  const generation = energy.read('generation', systemsOf(call), untilNow(clock))
+serve(electricity.getElectrityInfo, ({ world, systems, total }) => {
+  const generation = total('eTotalHold', untilNow(world.clock))
   return {
     carbonDioxide: round(savingsOf(generation).carbonDioxide),
-    powerCapacity: 1000 * capacityOf(systemsOf(call), 'DistributedPV'),
-    totalElectricity: round(generation),
+    powerCapacity: 1000 * capacityOf(systems, 'DistributedPV'),
+    totalElectricity: generation,
   }
 })
 
-serve(electrovalence.runInfo, (call) => {
-  const { energy, clock, condition } = call.world
-  const statusOf = condition.statusOf(call.stations)
-  const running = call.stations.filter(({ systems }) => systems.some(({ phase }) => phase === 'InService'))
+serve(electrovalence.runInfo, ({ world, stations, total }) => {
+  const statusOf = world.condition.statusOf(stations)
+  const running = stations.filter(({ systems }) => systems.some(({ phase }) => phase === 'InService'))
   const inTrouble = running.filter((station) => !statusOf(station).includes(5000))
   const offline = inTrouble.filter((station) => statusOf(station).every((code) => code === 3002))
   return {
     normalNum: running.length - inTrouble.length,
     offlineNum: offline.length,
     abnormalNum: inTrouble.length - offline.length,
-    todayElectricity: round(energy.read('generation', systemsOf(call), spanAgo(clock, 'day'))),
+    todayElectricity: total('eTotalHold', spanAgo(world.clock, 'day')),
   }
 })

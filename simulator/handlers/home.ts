@@ -8,22 +8,19 @@ import { timeText } from '../world/clock'
 import { deviceCount } from '../world/devices'
 import { type Incident, type Trouble, troubles } from '../world/incidents'
 import { savingsOf } from '../world/savings'
-import { capacityOf, type Station } from '../world/stations'
+import { capacityOf } from '../world/stations'
 import { percent } from '../world/tags'
 import { taskOverview } from './maintainTask'
 
 const { home, user } = groups['3.0']
 
-const systemsOf = (stations: readonly Station[]) => stations.flatMap(({ systems }) => systems)
-
-serve(home.detail, ({ world, account, stations }) => {
-  const systems = systemsOf(stations)
+serve(home.detail, ({ world, account, stations, systems, total }) => {
   const ever = untilNow(world.clock)
-  const generation = world.energy.read('generation', systems, ever)
+  const generation = total('eTotalHold', ever)
   const savings = savingsOf(generation)
   return {
     tenantName: account.company,
-    profitTotalTenant: figure('profitTotalTenant', world.energy.tag('profitTotalTenant', systems, ever) ?? 0),
+    profitTotalTenant: figure('profitTotalTenant', total('profitTotalTenant', ever)),
     greenPowerCapacityTenant: figure('greenPowerCapacityTenant', generation),
     stationCountHold: stations.length,
     pvPowerCapacity: 1000 * capacityOf(systems, 'DistributedPV'),
@@ -34,21 +31,15 @@ serve(home.detail, ({ world, account, stations }) => {
   }
 })
 
-serve(home.maintainBaseInfo, ({ account, stations }) => ({
+serve(home.maintainBaseInfo, ({ account, stations, systems }) => ({
   tenantName: account.company,
   stationCountHold: stations.length,
-  pvPowerCapacity: 1000 * capacityOf(systemsOf(stations), 'DistributedPV'),
+  pvPowerCapacity: 1000 * capacityOf(systems, 'DistributedPV'),
   customersCount: new Set(stations.map(({ owner }) => owner)).size,
 }))
 
-serve(user.system, ({ stations }) => ({
-  inServiceSystems: [
-    ...new Set(
-      systemsOf(stations)
-        .filter(({ phase }) => phase === 'InService')
-        .map(({ type }) => type),
-    ),
-  ],
+serve(user.system, ({ systems }) => ({
+  inServiceSystems: [...new Set(systems.filter(({ phase }) => phase === 'InService').map(({ type }) => type))],
 }))
 
 serve(home.maintainModuleInfo, (call) => ({
@@ -145,7 +136,7 @@ const lengths: Record<SpanKind, number> = { day: 7, month: 12, year: 5 }
 
 serve(home.powerMonitorTagCurve, (call) => {
   const { energy, clock } = call.world
-  const systems = systemsOf(call.stations).filter(({ type }) => type === call.text('systemType'))
+  const systems = call.systems.filter(({ type }) => type === call.text('systemType'))
   const kind = call.text('dateType')
   const names = [...new Set(call.list('tags').map(String))]
   const value = (tag: string, span = untilNow(clock)) => round(energy.tag(tag, systems, span) ?? 0)
@@ -159,11 +150,9 @@ serve(home.powerMonitorTagCurve, (call) => {
   }
 })
 
-serve(home.powerMonitorInfo, ({ world, account, stations }) => {
-  const { clock, energy } = world
-  const systems = systemsOf(stations)
+serve(home.powerMonitorInfo, ({ world: { clock, energy }, account, stations, systems, total }) => {
   const ever = untilNow(clock)
-  const read = (tag: string) => energy.tag(tag, systems, ever) ?? 0
+  const read = (tag: string) => total(tag, ever)
   const storages = systems.filter(({ type, phase }) => type === 'Ess_Station' && phase === 'InService')
   const kept = storages.reduce((sum, { capacity, station }) => {
     return sum + capacity * energy.stateOfCharge(station.place, clock.now())

@@ -1,8 +1,10 @@
 import type { IncomingMessage } from 'node:http'
 import type { PageQuery } from '@/services/endpoints/paging'
+import type { Span } from '../world/calendar'
 import type { Account } from '../world/people'
 import type { Upload } from '../world/uploads'
 import type { World } from '../world/world'
+import { round } from './figures'
 import type { Sessions } from './sessions'
 
 /** The folder of the platform's pictures, as the app knows it. */
@@ -27,10 +29,15 @@ export type Call = ReturnType<typeof callOf>
 export function callOf(received: Received) {
   const { world, account, hosts, headers, params } = received
   const site = (path: string) => `${hosts.platform}${path}`
+  const stations = world.stationsOf(account)
+  const systems = stations.flatMap((station) => station.systems)
   return {
     ...received,
-    /** The stations that the user may see. */
-    stations: world.stationsOf(account),
+    /** The stations that the user may see, and all their systems. */
+    stations,
+    systems,
+    /** What the platform keeps under a tag, for all these systems together. */
+    total: (tag: string, span: Span) => round(world.energy.tag(tag, systems, span) ?? 0),
     token: String(headers['access-token'] ?? ''),
     /** The query of a paged list. */
     page: params as PageQuery,
