@@ -14,8 +14,9 @@ interface JpushSettings {
   channel: string
 }
 
-/** Puts text before a line that the project template is known to hold. */
+/** Puts text before a line that the project template is known to hold, once however often the project is made. */
 function insertBefore(source: string, line: string, text: string): string {
+  if (source.includes(text)) return source
   if (!source.includes(line)) throw new Error(`The project template no longer holds "${line.trim()}".`)
   return source.replace(line, () => text + line)
 }
@@ -40,7 +41,8 @@ const onIos: ConfigPlugin = (config) => {
     ({ modRequest, ...rest }) => {
       const { platformProjectRoot, projectName = '' } = modRequest
       const header = join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`)
-      appendFileSync(header, '#import "JPUSHService.h"\n')
+      const service = '#import "JPUSHService.h"\n'
+      if (!readFileSync(header, 'utf8').includes(service)) appendFileSync(header, service)
       return { modRequest, ...rest }
     },
   ])

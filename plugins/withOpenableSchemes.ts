@@ -4,10 +4,13 @@ import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins'
 export const withOpenableSchemes: ConfigPlugin<string[]> = (config, schemes) =>
   withAndroidManifest(config, (changed) => {
     const { manifest } = changed.modResults
-    const intent = schemes.map((scheme) => ({
-      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-      data: [{ $: { 'android:scheme': scheme } }],
-    }))
-    manifest.queries = [...(manifest.queries ?? []), { intent }]
+    const declared = JSON.stringify(manifest.queries)
+    const intent = schemes
+      .filter((scheme) => !declared.includes(`"android:scheme":"${scheme}"`))
+      .map((scheme) => ({
+        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+        data: [{ $: { 'android:scheme': scheme } }],
+      }))
+    if (intent.length > 0) manifest.queries.push({ intent })
     return changed
   })
