@@ -10,7 +10,7 @@ const { user, auth, tabHome } = groups['3.0']
 /** These are called before there is a session. */
 const open = { open: true }
 
-const userInfo = ({ id, phone, name, company }: Account) => ({ id, phone, name, tenantId: company })
+const userInfo = ({ id, phone, name }: Account) => ({ id, phone, name, tenantId: `T${id}` })
 
 const login = (call: Call, account: Account) => ({
   token: call.sessions.open(account),
@@ -53,7 +53,7 @@ serve(
 
 serve(auth.loginStatus, () => null)
 serve(auth.logout, (call) => call.sessions.close(call.token))
-serve(user.current, ({ account, headers }) => ({ ...userInfo(account), clientIp: headers.host }))
+serve(user.current, ({ account }) => ({ ...userInfo(account), clientIp: '127.0.0.1' }))
 
 serve(user.userInfo, ({ account: { name, role, company, phone } }) => ({
   userName: name,
