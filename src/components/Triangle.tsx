@@ -1,15 +1,20 @@
 import { View } from 'react-native'
 
-/** A small pointer, 20 wide and 10 high, that points up. */
-export function Triangle({ color = '#FFF1F1' }: { color?: string }) {
+interface Props {
+  color?: string
+  height?: number
+}
+
+/** A small pointer that points up, twice as wide as high. */
+export function Triangle({ color = '#FFF1F1', height = 10 }: Props) {
   return (
     <View
       style={{
         width: 0,
         height: 0,
-        borderLeftWidth: 10,
-        borderRightWidth: 10,
-        borderBottomWidth: 10,
+        borderLeftWidth: height,
+        borderRightWidth: height,
+        borderBottomWidth: height,
         borderLeftColor: 'transparent',
         borderRightColor: 'transparent',
         borderBottomColor: color,
