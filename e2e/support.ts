@@ -36,18 +36,47 @@ let browser: Promise<Browser> | undefined
 interface AppOptions {
   simulator?: SimulatorOptions
   context?: BrowserContextOptions
+  /** The hour of the day in China, for app and platform alike; by day there is something to see. */
+  hour?: number
+  /** A first login in "2.0" begins with the introduction; here only when asked. */
+  introduction?: boolean
   /** Where the app's pages come from: the built folder unless a development server is named. */
   app?: string
 }
+
+const HOUR_MS = 3_600_000
+const CHINA_MS = 8 * HOUR_MS
+
+/** What the clock must be put forward or back by to show this hour of today. */
+function clockShift(hour: number): number {
+  const sinceMidnight = (Date.now() + CHINA_MS) % (24 * HOUR_MS)
+  return hour * HOUR_MS - sinceMidnight
+}
+
+/** As text: the page knows nothing of the helpers that a compiled function leans on. */
+const shiftedClock = (shift: number) => `{
+  const RealDate = Date
+  Date = class extends RealDate {
+    constructor(...given) {
+      super(...(given.length > 0 ? given : [RealDate.now() + ${shift}]))
+    }
+    static now() {
+      return RealDate.now() + ${shift}
+    }
+  }
+}`
 
 /** The app in a browser of its own, on a phone-sized page, with a simulated platform of its own. */
 export async function openApp({
   simulator: simulated,
   context: contextOptions,
+  hour = 11,
+  introduction = false,
   app = 'dist/web',
 }: AppOptions = {}): Promise<App> {
   browser ??= chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
-  const simulator = await startSimulator({ port: 0, app, ...simulated })
+  const shift = clockShift(hour)
+  const simulator = await startSimulator({ port: 0, app, now: Date.now() + shift, ...simulated })
   const context = await (await browser).newContext({
     viewport: { width: 375, height: 812 },
     deviceScaleFactor: 2,
@@ -56,6 +85,8 @@ export async function openApp({
     timezoneId: 'Asia/Shanghai',
     ...contextOptions,
   })
+  await context.addInitScript(shiftedClock(shift))
+  if (!introduction) await context.addInitScript("localStorage.setItem('introduced', 'true')")
   const page = await context.newPage()
   page.setDefaultTimeout(15_000)
   const errors: string[] = []
