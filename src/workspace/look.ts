@@ -16,6 +16,10 @@ export interface KitLook {
   tabs: { ownContent: boolean; underline: { width: `${number}%`; radius: number }; gradientRadius: number }
   /** `partStyles`: the parts of a tab take styles of their own. */
   listTabs: { partStyles: boolean }
+  /** `iosRow`: rows without a size here have the wheel's own. */
+  dateWheels: { iosRow: { fontSize?: number } }
+  /** `clearReports`: the owner hears that the text was cleared away. */
+  searchInput: { ownPlaceholderColor: boolean; clearReports: boolean; textLeft: number; textSize: number }
 }
 
 export const look: PerWorkspace<KitLook> = {
@@ -29,6 +33,8 @@ export const look: PerWorkspace<KitLook> = {
     textNumber: { ownSize: true },
     tabs: { ownContent: true, underline: { width: '100%', radius: 0 }, gradientRadius: 4 },
     listTabs: { partStyles: true },
+    dateWheels: { iosRow: { fontSize: 16 } },
+    searchInput: { ownPlaceholderColor: true, clearReports: true, textLeft: 8, textSize: 13 },
   },
   '2.0': {
     pageTitle: { pressable: false },
@@ -40,5 +46,7 @@ export const look: PerWorkspace<KitLook> = {
     textNumber: { ownSize: false },
     tabs: { ownContent: false, underline: { width: '60%', radius: 2 }, gradientRadius: 0 },
     listTabs: { partStyles: false },
+    dateWheels: { iosRow: {} },
+    searchInput: { ownPlaceholderColor: false, clearReports: false, textLeft: 3, textSize: 14 },
   },
 }

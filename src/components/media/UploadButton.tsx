@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text'
+import { Colors } from '@/theme'
+
+interface Props {
+  label: string
+  onPress: () => void
+  /** The owner's own face of the button. */
+  face?: ReactNode
+}
+
+export function UploadButton({ label, onPress, face }: Props) {
+  return (
+    <View style={styles.row}>
+      <Pressable role="button" aria-label={label} style={face ? undefined : styles.wide} onPress={onPress}>
+        {face ?? (
+          <View style={styles.button}>
+            <Text style={styles.label}>{label}</Text>
+          </View>
+        )}
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row' },
+  wide: { flex: 1 },
+  button: {
+    height: 50,
+    marginBottom: 10,
+    borderRadius: 2,
+    justifyContent: 'center',
+    alignItems: 'center',
+    backgroundColor: Colors.primary,
+  },
+  label: { color: Colors.txtWhite },
+})
