@@ -1,4 +1,5 @@
 import { type ClientRules, client } from './client'
+import { type HomeLook, home } from './home'
 import { type ListRules, list } from './list'
 import { type KitLook, look } from './look'
 import { type PersonalCentreRules, personal } from './personal'
@@ -19,6 +20,7 @@ export interface WorkspaceProfile {
   tabs: TabRules
   personal: PersonalCentreRules
   list: ListRules
+  home: HomeLook
 }
 
 function profile(id: Workspace): WorkspaceProfile {
@@ -32,6 +34,7 @@ function profile(id: Workspace): WorkspaceProfile {
     tabs: tabs[id],
     personal: personal[id],
     list: list[id],
+    home: home[id],
   }
 }
 

@@ -6,8 +6,8 @@ import { CloseBelow } from '@/components/release-notes/CloseBelow'
 import { getDeviceInfo } from '@/services/deviceInfo'
 import type { AppBasicConfig } from '@/services/endpoints/home.records'
 import { Colors, Dimension, scaleFont } from '@/theme'
+import { openOutside } from '@/utils/openOutside'
 import { isNewer } from './isNewer'
-import { openOutside } from './openOutside'
 import { useBasicConfig } from './useBasicConfig'
 
 /** Offers a newer version of the app, or insists on it. */

@@ -8,8 +8,8 @@ import type { SurveyInfo } from '@/services/endpoints/account.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
+import { openOutside } from '@/utils/openOutside'
 import { useWorkspace } from '@/workspace/useWorkspace'
-import { openOutside } from './openOutside'
 
 /** Invites to the questionnaire that runs at present. How often it comes is the platform's decision. */
 export function SurveyModal() {
@@ -43,16 +43,7 @@ export function SurveyModal() {
         <Text numberOfLines={1} style={styles.content}>
           {content}
         </Text>
-        <Button
-          type="primary"
-          style={styles.button}
-          onPress={() =>
-            openOutside(questionnaireUrl, {
-              unsupported: `无法打开该链接: ${questionnaireUrl}`,
-              failed: () => '出错了',
-            })
-          }
-        >
+        <Button type="primary" style={styles.button} onPress={() => openOutside(questionnaireUrl)}>
           点击参与
         </Button>
       </ImageBackground>

@@ -1,0 +1,86 @@
+import type { ReactElement, ReactNode } from 'react'
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { isText } from '@/components/isText'
+import { Text } from '@/components/Text'
+import { TextNumberToast } from '@/components/TextNumberToast'
+import { Colors, Dimension } from '@/theme'
+import { MISSING } from '@/utils/number'
+
+interface EntryPicture extends Pick<ViewStyle & ImageStyle, 'width' | 'height' | 'opacity'> {
+  source?: ImageSourcePropType
+  /** Stands in place of a picture. */
+  component?: ReactElement
+}
+
+interface Props {
+  title: string
+  /** How many things behind the tile want the user. */
+  value?: number | string
+  unit?: string
+  /** A small framed label after the value. */
+  tag?: string
+  /** Below the value: a text, or an element in a low row. */
+  desc?: ReactNode
+  imageConfig?: EntryPicture
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** One of the tiles that lead from a home into the app, two to a row. */
+export function EntryCard({ title, value = MISSING, unit, tag, desc, imageConfig, onPress, style }: Props) {
+  return (
+    <TouchableOpacity role="link" onPress={onPress} style={[styles.tile, style]}>
+      {imageConfig && <Picture {...imageConfig} />}
+      <Text style={styles.title}>{title}</Text>
+      <View style={styles.line}>
+        <TextNumberToast style={styles.value}>{value}</TextNumberToast>
+        {unit ? <Text style={styles.unit}> {unit}</Text> : null}
+        {tag ? <Text style={styles.tag}>{tag}</Text> : null}
+      </View>
+      {isText(desc) ? <Text style={styles.desc}>{desc}</Text> : <View style={styles.descRow}>{desc}</View>}
+    </TouchableOpacity>
+  )
+}
+
+function Picture({ source, component, ...size }: EntryPicture) {
+  if (component) return <View style={[styles.picture, size]}>{component}</View>
+  return source ? <Image source={source} resizeMode="contain" style={[styles.picture, size]} /> : null
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    width: (Dimension.deviceW - 48) / 2,
+    marginBottom: 16,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+    boxShadow: '0 2px 8px rgba(96, 164, 255, 0.08)',
+  },
+  picture: { position: 'absolute', top: 11, right: 8 },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
+  line: { flexDirection: 'row', alignItems: 'flex-end', marginTop: 12 },
+  value: { fontSize: 32, lineHeight: 36, fontWeight: 'bold', color: Colors.txtDark },
+  unit: { fontSize: 12, lineHeight: 24, color: Colors.txtDesc },
+  tag: {
+    marginLeft: 10,
+    marginBottom: 7,
+    paddingHorizontal: 3,
+    borderWidth: 0.5,
+    borderColor: Colors.txtDesc,
+    borderRadius: 2,
+    fontSize: 8,
+    lineHeight: 12,
+    color: Colors.txtDesc,
+  },
+  desc: { marginTop: 8, fontSize: 12, lineHeight: 17, color: Colors.txtDesc },
+  descRow: { flexDirection: 'row', alignItems: 'center', height: 17, marginTop: 8 },
+})

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react'
+import type { ApplicationCards, ApplicationCounts } from '@/services/endpoints/home.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+
+const countIn = {
+  SettlementStats: ({ bill }) => bill?.pendingPaymentCount,
+  PowerFactor: ({ powerFactory }) => powerFactory?.monitoredStationCount,
+  OMStats: ({ maintainTask }) => maintainTask?.overdueMaintainTaskCount,
+  GenerationAssessment: ({ electricityAssessment }) => electricityAssessment?.delayedProgressStationCount,
+  StationEfficiencyDashboard: ({ operationAnalysis }) => operationAnalysis?.inefficientStationCount,
+} satisfies Record<string, (counts: ApplicationCounts) => number | undefined>
+
+/** The page that a tile opens. */
+export type ApplicationCode = keyof typeof countIn
+
+export type CardCounts = Partial<Record<ApplicationCode, number>>
+
+export function countsOf(codes: readonly ApplicationCode[], { applicationCards }: ApplicationCards = {}): CardCounts {
+  if (!applicationCards) return {}
+  const counts = codes.map((code) => {
+    const card = applicationCards.find(({ applicationCode }) => applicationCode === code)
+    return [code, countIn[code](card?.data ?? {})]
+  })
+  return Object.fromEntries(counts)
+}
+
+/** The counts of a home's tiles, with the request behind them. They load whenever the home begins to refresh. */
+export function useCardsRequest(codes: readonly ApplicationCode[], refreshing: boolean, atMount = false) {
+  const [request, load] = useRequest(useApi().home.cardsInfo)
+  const ask = useEffectEvent(() => {
+    load({ queryApplicationCodes: codes }).catch((error) => console.log('Counts of the tiles:', error))
+  })
+  useEffect(() => {
+    if (refreshing) ask()
+  }, [refreshing])
+  useEffect(() => {
+    if (atMount) ask()
+  }, [atMount])
+  return { counts: countsOf(codes, request.data?.data), request }
+}
+
+export const useCardsInfo = (...settings: Parameters<typeof useCardsRequest>) => useCardsRequest(...settings).counts

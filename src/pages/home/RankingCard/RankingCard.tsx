@@ -1,0 +1,21 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { HomeCard } from '../HomeCard'
+import { Slides } from './Slides'
+import type { RankCardItem } from './useRank'
+
+interface Props {
+  data: readonly RankCardItem[]
+  cardTitle: string
+  /** Opens the whole ranking. */
+  onPress: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** The best of each ranking, one at a time. */
+export function RankingCard({ data, cardTitle, onPress, style }: Props) {
+  return (
+    <HomeCard title={cardTitle} onMore={onPress} style={style}>
+      <Slides items={data} />
+    </HomeCard>
+  )
+}

@@ -1,0 +1,109 @@
+import { useNavigation } from '@react-navigation/native'
+import { Animated, Image, StyleSheet, TouchableOpacity, View } from 'react-native'
+import arrowDown from '@/assets/img/components/icon-arrow-bottom.png'
+import arrowUp from '@/assets/img/components/icon-arrow-up.png'
+import pv from '@/assets/img/home/pv.png'
+import { Text } from '@/components/Text'
+import type { AbnormalSystem } from '@/services/endpoints/home.records'
+import { Colors, Dimension } from '@/theme'
+import { homeCardStyles } from '../homeCardStyles'
+import { DeviceRing } from './DeviceRing'
+import { convertSeconds, mergeStations, type StationGroup } from './stationStatus'
+import type { Fold } from './useFold'
+
+/** A station with its first system: so much shows of the folded list. */
+const STATION_HEIGHT = Dimension.adaptive(26)
+const SYSTEM_HEIGHT = Dimension.adaptive(54)
+export const FOLDED_HEIGHT = Dimension.adaptive(80)
+
+interface Props {
+  systems: readonly AbnormalSystem[]
+  /** Whether it says how many devices of a system are concerned. */
+  showsDevices: boolean
+  fold: Fold
+}
+
+/** The systems in trouble, by station. */
+export function AbnormalSystems({ systems, showsDevices, fold }: Props) {
+  const groups = mergeStations(systems)
+  return (
+    <View style={styles.box}>
+      <Animated.View style={[styles.window, { height: fold.height }]}>
+        <View style={styles.list} onLayout={fold.measure}>
+          {groups.map((group) => (
+            <Station key={`${group.stationId}-${group.stationName}`} group={group} showsDevices={showsDevices} />
+          ))}
+        </View>
+      </Animated.View>
+      {systems.length > 1 && (
+        <TouchableOpacity role="button" aria-expanded={fold.expanded} onPress={fold.toggle} style={styles.toggle}>
+          <Text style={styles.toggleText}>{fold.expanded ? '收起' : '展开'}</Text>
+          <Image source={fold.expanded ? arrowUp : arrowDown} style={styles.toggleArrow} />
+        </TouchableOpacity>
+      )}
+    </View>
+  )
+}
+
+function Station({ group, showsDevices }: { group: StationGroup; showsDevices: boolean }) {
+  const navigation = useNavigation()
+  const { stationId, stationName, stations } = group
+  return (
+    <>
+      <TouchableOpacity
+        role="link"
+        style={styles.station}
+        onPress={() => navigation.navigate('FaultDetail', { stationId })}
+      >
+        <Image source={pv} style={styles.stationPicture} />
+        <Text numberOfLines={1} style={styles.stationName}>
+          {stationName}
+        </Text>
+      </TouchableOpacity>
+      {stations.map(({ systemId, systemName, faultContinueSeconds, faultDevicesCount, allDevicesCount }) => (
+        <TouchableOpacity
+          key={systemId}
+          role="link"
+          style={styles.system}
+          onPress={() => navigation.navigate('FaultDetail', { stationId, systemId })}
+        >
+          <View style={styles.systemTexts}>
+            <Text numberOfLines={1} style={styles.tag}>
+              {systemName}
+            </Text>
+            <Text style={styles.duration}>
+              持续时长<Text style={homeCardStyles.error}> {convertSeconds(faultContinueSeconds)}</Text>
+            </Text>
+          </View>
+          {showsDevices && <DeviceRing count={faultDevicesCount} total={allDevicesCount} />}
+        </TouchableOpacity>
+      ))}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { marginTop: 16 },
+  window: { overflow: 'hidden' },
+  // Out of the flow, so that it keeps its own height in the smaller window.
+  list: { position: 'absolute', top: 0, left: 0, right: 0 },
+  station: { flexDirection: 'row', alignItems: 'center', height: STATION_HEIGHT },
+  stationPicture: { width: 18, height: 18 },
+  stationName: { flex: 1, marginLeft: 6, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
+  system: { flexDirection: 'row', alignItems: 'center', height: SYSTEM_HEIGHT, paddingLeft: 24 },
+  systemTexts: { flex: 1, alignItems: 'flex-start', marginRight: 12 },
+  tag: {
+    maxWidth: '100%',
+    paddingHorizontal: 6,
+    borderRadius: 2,
+    fontSize: 12,
+    lineHeight: 18,
+    color: Colors.txtLight,
+    backgroundColor: Colors.bgDark,
+    overflow: 'hidden',
+  },
+  duration: { marginTop: 4, fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
+  toggle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingTop: 12, marginBottom: -4 },
+  toggleText: { fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
+  toggleArrow: { width: 12, height: 12, marginLeft: 4 },
+})

@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { Image, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
+import question from '@/assets/img/common/question.png'
+import { Text } from '@/components/Text'
+import { TipModal } from '@/components/TipModal'
+import type { StationStatusOverview } from '@/services/endpoints/home.records'
+import { StationStatusEnum } from '@/utils/codes/status/enums'
+import { STATION_STATISTIC_STATUS_MAP } from '@/utils/codes/status/station'
+import { HomeCard } from '../HomeCard'
+import { homeCardStyles } from '../homeCardStyles'
+import { AbnormalSystems, FOLDED_HEIGHT } from './AbnormalSystems'
+import { StatusChips, type StatusCount } from './StatusChips'
+import { statuAndPropertyMap } from './stationStatus'
+import { useFold } from './useFold'
+
+const { RISK, FAILURE, INEFFICIENT, ABNORMAL } = StationStatusEnum
+const NO_STATIONS = [FAILURE, ABNORMAL, INEFFICIENT, RISK].map((status) => ({ status, count: 0 }))
+
+interface Props {
+  data?: StationStatusOverview
+  style?: StyleProp<ViewStyle>
+}
+
+/** The stations that need somebody, by what is wrong with them. */
+export function StationStatusCard({ data, style }: Props) {
+  const navigation = useNavigation()
+  const [status, setStatus] = useState<number>(RISK)
+  const fold = useFold(FOLDED_HEIGHT)
+  const [helpOpen, setHelpOpen] = useState(false)
+  const { abnormalCount = 0, abnormalStatusSummaries = NO_STATIONS, abnormalSystemSummary } = data ?? {}
+  const key = statuAndPropertyMap[status]
+  const systems = (key && abnormalSystemSummary?.[key]) ?? []
+
+  const select = (chosen: StatusCount) => {
+    setStatus(chosen.status)
+    fold.collapse({ animated: chosen.count > 0 })
+  }
+
+  const openStations = () => {
+    if (!abnormalCount) return
+    navigation.navigate('StationsPage', {
+      activeTab: 'station',
+      stationStatus: [RISK, FAILURE, INEFFICIENT, ABNORMAL],
+      stationRandomKey: Math.random(),
+    })
+  }
+
+  return (
+    <HomeCard
+      title="需关注场站"
+      help={
+        <TouchableOpacity role="button" aria-label="说明" hitSlop={12} onPress={() => setHelpOpen(true)}>
+          <Image source={question} style={styles.question} />
+        </TouchableOpacity>
+      }
+      more={
+        <Text style={homeCardStyles.moreText}>
+          共<Text style={styles.count}> {abnormalCount} </Text>座
+        </Text>
+      }
+      onMore={openStations}
+      style={style}
+    >
+      <StatusChips summaries={abnormalStatusSummaries} selected={status} onSelect={select} />
+      {systems.length > 0 && <AbnormalSystems systems={systems} showsDevices={status !== RISK} fold={fold} />}
+      <TipModal
+        visible={helpOpen}
+        title="提示"
+        desc={STATION_STATISTIC_STATUS_MAP[status]?.tooltip}
+        onCancel={() => setHelpOpen(false)}
+      />
+    </HomeCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  question: { width: 14, height: 14, marginLeft: 4 },
+  count: { ...StyleSheet.flatten(homeCardStyles.figure), fontSize: 14 },
+})

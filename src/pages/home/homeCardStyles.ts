@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native'
+import { Colors, FIGURE_FONT } from '@/theme'
+
+/** The look that the cards of all homes share. */
+export const homeCardStyles = StyleSheet.create({
+  card: {
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+    boxShadow: '0 2px 8px rgba(96, 164, 255, 0.08)',
+  },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 22 },
+  title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
+  more: { flexDirection: 'row', alignItems: 'center' },
+  moreText: { fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
+  arrow: { width: 16, height: 16, marginLeft: 2 },
+  figure: { fontFamily: FIGURE_FONT },
+  // Of statuses
+  running: { color: '#23B8A9' },
+  error: { color: '#FF4F45' },
+  warning: { color: '#FAAB0C' },
+  other: { color: '#969799' },
+})
