@@ -1,41 +1,241 @@
 import 'react-native-gesture-handler/jestSetup'
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { getVersion } from 'react-native-device-info'
 import { type Simulator, startSimulator } from '../../simulator/server'
 
-jest.mock('@/platform/push', () => ({
-  push: {
-    setLoggerEnable: jest.fn(),
-    init: jest.fn(),
-    getRegistrationID: jest.fn(),
-    on: () => () => {},
-    setAlias: jest.fn(),
-    deleteAlias: jest.fn(),
-    setBadge: jest.fn(),
-    clearAllNotifications: jest.fn(),
-  },
-}))
-jest.mock('@/platform/mqtt', () => ({ createMqttClient: () => Promise.reject('no broker') }))
-
+// The whole app against the simulated platform.
 let simulator: Simulator
 let AppRoot: typeof import('./AppRoot').AppRoot
+let environments: typeof import('@/config/environment').environments
+let stores: typeof import('@/store/stores').stores
+let appStorage: typeof import('@/store/appStorage').appStorage
+let events: typeof import('@/utils/events').events
+
+const mockPush = {
+  setLoggerEnable: jest.fn(),
+  init: jest.fn(),
+  getRegistrationID: jest.fn(),
+  on: () => () => {},
+  setAlias: jest.fn(),
+  deleteAlias: jest.fn(),
+  setBadge: jest.fn(),
+  clearAllNotifications: jest.fn(),
+}
+jest.mock('@/platform/push', () => ({ push: mockPush }))
+jest.mock('@/platform/mqtt', () => ({ createMqttClient: () => Promise.reject('no broker') }))
+jest.mocked(getVersion).mockReturnValue('3.6.0')
+jest.spyOn(console, 'log').mockImplementation()
+
+const OWNER = '13800000001'
+const BANK = '13800000011'
+const PARTNER = '13800000012'
 
 beforeAll(async () => {
   simulator = await startSimulator({ port: 0 })
   const { JSDOM, VirtualConsole } = require('jsdom')
-  const page = new JSDOM('', { url: 'http://localhost', virtualConsole: new VirtualConsole() })
-  globalThis.XMLHttpRequest = page.window.XMLHttpRequest
+  globalThis.XMLHttpRequest = new JSDOM('', {
+    url: 'http://localhost',
+    virtualConsole: new VirtualConsole(),
+  }).window.XMLHttpRequest
   process.env.EXPO_PUBLIC_API_HOST = simulator.url
+  ;({ environments } = require('@/config/environment'))
+  ;({ stores } = require('@/store/stores'))
+  ;({ appStorage } = require('@/store/appStorage'))
+  ;({ events } = require('@/utils/events'))
   ;({ AppRoot } = require('./AppRoot'))
+}, 60_000)
+afterAll(async () => {
+  await simulator.stop()
+  await later(100)
 })
-afterAll(() => simulator.stop())
 
-test('first', async () => {
-  render(<AppRoot />)
-  fireEvent.press(await screen.findByText('同意'))
-  fireEvent.press(await screen.findByTestId('com.lumora.tavioapp:id/loginByCodeText'))
-  fireEvent.changeText(screen.getByPlaceholderText('请输入手机号码'), '13800000001')
-  fireEvent.changeText(screen.getByPlaceholderText('请输入密码'), 'tavio2026')
+beforeEach(async () => {
+  simulator.faults.clear()
+  Object.assign(simulator.world.prompts, { update: 'none', upgrade: 'none', newFeatures: false, survey: false })
+  for (const key of await AsyncStorage.getAllKeys()) await appStorage.remove({ key })
+})
+
+const later = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)))
+const soon = { timeout: 4000 }
+/** Somebody has used this phone before. */
+async function agree() {
+  await appStorage.save({ key: 'agreePrivacyPolicy', data: 'agreePrivacyPolicy' })
+  await AsyncStorage.setItem('introduced', 'true')
+}
+const stored = async (key: string) => JSON.parse((await AsyncStorage.getItem(key)) ?? '{}').rawData
+const press = (text: string) => fireEvent.press(screen.getByText(text))
+
+/** Fills in the login page. */
+async function enter(phone: string, password?: string) {
+  const field = await screen.findByPlaceholderText('请输入手机号码', undefined, soon)
+  if (password) fireEvent.press(screen.getByTestId('com.lumora.tavioapp:id/loginByCodeText'))
+  fireEvent.changeText(field, phone)
+  if (password) fireEvent.changeText(screen.getByPlaceholderText('请输入密码'), password)
   fireEvent.press(screen.getByTestId('checkbox'))
-  fireEvent.press(screen.getByText('登录'))
-  await waitFor(() => screen.getByText('我的'), { timeout: 4000 })
+  press(password ? '登录' : '获取验证码')
+}
+
+async function login(phone: string) {
+  await enter(phone, 'tavio2026')
+  await screen.findByTestId('com.lumora.tavioapp:id/TabMine', undefined, soon)
+}
+
+test.each([
+  ['nothing', {}, '用户协议与隐私保护'],
+  ['a session, but no consent', { accesstoken: 'old' }, '用户协议与隐私保护'],
+  ['the consent', { agreePrivacyPolicy: 'agreePrivacyPolicy' }, '短信登录'],
+  ['an empty session', { agreePrivacyPolicy: 'agreePrivacyPolicy', accesstoken: '' }, '短信登录'],
+])('a start with %s stored shows the right page', async (_stored, records, text) => {
+  for (const [key, data] of Object.entries(records)) await appStorage.save({ key, data })
+  render(<AppRoot />)
+  await screen.findByText(text, undefined, soon)
+})
+
+test('after the consent a user logs in, and is still there at the next start', async () => {
+  render(<AppRoot />)
+  fireEvent.press(await screen.findByText('同意', undefined, soon))
+  await login(OWNER)
+  for (const tab of ['场站', '消息', '我的']) screen.getByText(tab)
+  expect(environments['3.0'].host).toBe(simulator.userHostUrl)
+  expect(await stored('currentUserVersion')).toBe('3.0')
+  expect(await stored('currentApiHost')).toBe(simulator.userHostUrl)
+  expect(await stored('1001loginClick')).toBe(true)
+  await waitFor(async () => expect(await stored('userInfo')).toHaveProperty('clientIp'))
+
+  screen.unmount()
+  environments['3.0'].host = simulator.url
+  render(<AppRoot />)
+  await screen.findByText('场站', undefined, soon)
+  expect(environments['3.0'].host).toBe(simulator.userHostUrl)
+})
+
+test('a refused code neither ends the attempt nor changes the workspace', async () => {
+  await agree()
+  render(<AppRoot />)
+  await enter(OWNER)
+  const field = await screen.findByLabelText('验证码', undefined, soon)
+  simulator.faults.add({ path: 'sms-legal-login', times: 1, code: 'A0200', errorMsg: '验证码错误' })
+  fireEvent.changeText(field, '111111')
+  await screen.findByText('验证码错误', undefined, soon)
+  await waitFor(() => expect(environments['3.0'].host).toBe(simulator.url))
+  await later(1000)
+  fireEvent.changeText(field, '246 810')
+  await screen.findByText('场站', undefined, soon)
+  expect(await stored('currentUserVersion')).toBe('3.0')
+  expect(environments['3.0'].host).toBe(simulator.userHostUrl)
+})
+
+test('however many requests find the session ended, the next user finds nothing of it', async () => {
+  await agree()
+  render(<AppRoot />)
+  await login(OWNER)
+  mockPush.deleteAlias.mockClear()
+
+  simulator.sessions.endAll()
+  fireEvent.press(screen.getByText('我的'))
+  act(() => {
+    for (const _ of 'abc') events.emit('reLanuch')
+  })
+  await screen.findByText('短信登录', undefined, soon)
+  expect([...(await AsyncStorage.getAllKeys())].sort()).toEqual([
+    '1001loginClick',
+    'FIRSTUPDATE',
+    'agreePrivacyPolicy',
+    'currentSupportHost',
+    'introduced',
+    'tenantProductList',
+  ])
+  expect(await AsyncStorage.getItem('introduced')).toBe('true')
+  expect(environments['3.0'].host).toBe(simulator.url)
+  expect(mockPush.deleteAlias).toHaveBeenCalled()
+
+  simulator.faults.add({ path: 'user_tenant/permissions', errorMsg: '权限查询失败' })
+  await login(PARTNER)
+  expect(screen.queryByText('应用')).toBeNull()
+  expect(stores['2.0'].getState()).toMatchObject({ user: { id: '1012' }, permission: [] })
+  expect(stores['3.0'].getState()).toMatchObject({ user: {}, permission: [], bankInfo: { logoUrl: '' } })
+})
+
+test('an answer to the former user does not reach the next one', async () => {
+  await agree()
+  render(<AppRoot />)
+  simulator.faults.add({ path: 'user/current', times: 1, delay: 800 })
+  await login(OWNER)
+  act(() => events.emit('reLanuch'))
+  await login(PARTNER)
+  await later(800)
+  expect(await stored('userInfo')).toMatchObject({ id: '1012' })
+})
+
+test('after a logout in "2.0" its own login page gives way, unless somebody logs in there', async () => {
+  const { session } = require('@/workspace/session')
+  session['2.0'].loginGivesWayAfter = 800
+  await agree()
+  render(<AppRoot />)
+  await login(PARTNER)
+
+  const logout = async () => {
+    press('我的')
+    fireEvent.press(await screen.findByText('设置', undefined, soon))
+    fireEvent.press(await screen.findByText('退出当前账号', undefined, soon))
+    fireEvent.press(await screen.findByText('确定', undefined, soon))
+    await screen.findByText(/V2 JSEnv/, undefined, soon)
+  }
+  await logout()
+  await login(PARTNER)
+  await later(800)
+  screen.getByText('我的')
+
+  await logout()
+  await waitFor(() => expect(screen.queryByText(/V2 JSEnv/)).toBeNull(), soon)
+  screen.getByText(/台JSEnv/)
+})
+
+test('the prompts at the start come one after the other, each as long as it is due', async () => {
+  Object.assign(simulator.world.prompts, { newFeatures: true, upgrade: 'offered', survey: true })
+  await agree()
+  render(<AppRoot />)
+  await login(OWNER)
+  await screen.findByText('我知道了', undefined, soon)
+  expect(screen.queryByText('去更新')).toBeNull()
+  press('我知道了')
+  await screen.findByText('去更新', undefined, soon)
+  expect(screen.queryByText('点击参与')).toBeNull()
+  fireEvent.press(screen.getByLabelText('关闭'))
+  await screen.findByText('点击参与', undefined, soon)
+
+  act(() => events.emit('reLanuch'))
+  await login(OWNER)
+  await screen.findByText('点击参与', undefined, soon)
+  expect(screen.queryByText('我知道了')).toBeNull()
+
+  act(() => events.emit('reLanuch'))
+  await login(BANK)
+  await later(300)
+  expect(screen.queryByText('点击参与')).toBeNull()
+})
+
+test('a forced update leaves no way past it', async () => {
+  Object.assign(simulator.world.prompts, { update: 'forced' })
+  await agree()
+  render(<AppRoot />)
+  await login(OWNER)
+  await screen.findByText('去更新', undefined, soon)
+  expect(screen.queryByLabelText('关闭')).toBeNull()
+})
+
+test('in "2.0" the prompts wait for the feature introduction, which comes once', async () => {
+  Object.assign(simulator.world.prompts, { survey: true })
+  await agree()
+  await AsyncStorage.removeItem('introduced')
+  render(<AppRoot />)
+  await enter(PARTNER, 'tavio2026')
+  await waitFor(async () => expect(await AsyncStorage.getItem('introduced')).toBe('true'), soon)
+  await later(300)
+  // The introduction covers the tabs.
+  const covered = { includeHiddenElements: true }
+  expect(screen.queryByText('点击参与', covered)).toBeNull()
+  act(() => events.emit('onCloseIntroducePage'))
+  await screen.findByText('点击参与', covered, soon)
 })

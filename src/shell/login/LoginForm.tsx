@@ -92,6 +92,7 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
       await (byCode ? requestCode() : login())
     } catch (failure) {
       console.log('The account could not be looked up:', failure)
+      toast(String(failure), LONG)
     } finally {
       closeLoading()
       setBusy(false)

@@ -16,7 +16,7 @@ const shared: Screens = {
   LoginModal: () => import('../login/LoginModal'),
   PlatformAgreement: () => import('@/pages/account/PlatformAgreement/PlatformAgreement'),
   PersonHome: personHome,
-  // SettingPage: () => import('@/pages/account/SettingPage/SettingPage'),
+  SettingPage: () => import('@/pages/account/SettingPage/SettingPage'),
   AboutUs: () => import('@/pages/account/AboutUs/AboutUs'),
   AssetsFile: () => import('@/pages/account/AssetsFile/AssetsFile'),
   RmdedDownload: () => import('@/pages/account/RmdedDownload/RmdedDownload'),

@@ -1,5 +1,5 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useLayoutEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { ActionSheetProvider } from '@/components/ActionSheetProvider'
@@ -25,8 +25,14 @@ export function WorkspaceRoot({ workspace }: { workspace: Workspace }) {
   const container = useNavigationContainerRef()
   useBadge()
 
+  // In the layout phase: no request may ask a container that is gone for its route.
+  useLayoutEffect(() => {
+    const { dispatch } = stores[workspace]
+    dispatch(navigationRefAction(container))
+    return () => void dispatch(navigationRefAction({}))
+  }, [workspace, container])
+
   useEffect(() => {
-    stores[workspace].dispatch(navigationRefAction(container))
     AppTracker[workspace].connect()
     lockPortrait()
     return openDoor(workspace, container)

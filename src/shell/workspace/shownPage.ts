@@ -1,7 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
 import { BLACK_LIST } from '@/utils/constants'
 
-type State = NavigationState | PartialState<NavigationState>
+export type State = NavigationState | PartialState<NavigationState>
 
 /** Tabs of one screen whose routes count as visits to that screen. */
 const PROJECT_PERIODS = ['declaring', 'building', 'netting', 'delivering']

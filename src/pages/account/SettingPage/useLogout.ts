@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native'
+import { useLoading } from '@/components/useLoading'
+import { LONG, useToast } from '@/components/useToast'
+import { useJpush } from '@/services/push/JpushProvider'
+import { leaveSession } from '@/services/session'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { events } from '@/utils/events'
+import { useWorkspace } from '@/workspace/useWorkspace'
+
+/** Ends the session on the platform, then on this phone. */
+export function useLogout() {
+  const { staysAfterLogout } = useWorkspace().session
+  const [, requestLogout] = useRequest(useApi().auth.logout)
+  const { deleteAlias } = useJpush()
+  const navigation = useNavigation()
+  const [showLoading, closeLoading] = useLoading()
+  const toast = useToast()
+
+  return async () => {
+    showLoading()
+    try {
+      await requestLogout()
+    } catch (error) {
+      toast(String(error), LONG, 'error')
+      return
+    } finally {
+      closeLoading()
+    }
+    if (!staysAfterLogout) return events.emit('reLanuch')
+    void leaveSession()
+    deleteAlias()
+    navigation.reset({ routes: [{ name: 'Login' }] })
+  }
+}
