@@ -2,6 +2,7 @@
 import 'tsx/cjs'
 import type { ExpoConfig } from 'expo/config'
 import pkg from './package.json'
+import { withChartPage } from './plugins/withChartPage'
 import { withJpush } from './plugins/withJpush'
 import { withOpenableSchemes } from './plugins/withOpenableSchemes'
 import { type PushEdition, pushEditions } from './src/services/push/editions'
@@ -102,7 +103,6 @@ const config: ExpoConfig = {
   experiments: { tsconfigPaths: true },
 }
 
-export default withOpenableSchemes(
-  withJpush(config, { ...push, appKey: process.env.EXPO_PUBLIC_JPUSH_APP_KEY || push.appKey }),
-  ['http', 'market'],
-)
+const withPush = withJpush(config, { ...push, appKey: process.env.EXPO_PUBLIC_JPUSH_APP_KEY || push.appKey })
+
+export default withChartPage(withOpenableSchemes(withPush, ['http', 'market']))

@@ -46,26 +46,18 @@ export function Charts({
     )
   }, [])
 
-  const [ready, setReady] = useState(false)
+  // Counted, because the page starts anew with each reload.
+  const [starts, setStarts] = useState(0)
   useEffect(() => {
-    if (ready && options) page.current?.postMessage(JSON.stringify(options))
-  }, [ready, options])
-  useImperativeHandle(
-    ref,
-    () => ({
-      reload: () => {
-        setReady(false)
-        page.current?.reload()
-      },
-    }),
-    [],
-  )
+    if (starts > 0 && options) page.current?.postMessage(JSON.stringify(options))
+  }, [starts, options])
+  useImperativeHandle(ref, () => ({ reload: () => page.current?.reload() }), [])
 
   const hear = (text: string) => {
     const message = JSON.parse(text) as ChartBridgeMessage
     switch (message.type) {
       case 'ready':
-        setReady(true)
+        setStarts((last) => last + 1)
         break
       case 'chartClick':
         onPress?.(JSON.parse(message.value))

@@ -1,4 +1,12 @@
+import { html } from './html'
 import { tapVariable } from './variables'
+
+/** A point under the finger, as ECharts tells it to the tooltip of an axis. */
+export interface AxisPoint {
+  axisValue?: string
+  seriesName?: string
+  data?: { value?: number; unit?: string }
+}
 
 /**
  * The functions that a chart option can name. The app sends a name and plain arguments; what is called here
@@ -8,6 +16,20 @@ export const functions = {
   /** Colours the category that was tapped last. */
   tappedLabelColor: (tapped: string, others: string) => (_label: string, index: number) =>
     tapVariable().index === index ? tapped : others,
+
+  /** The first of the figures at a moment written "YYYY-MM-DD HH:mm", with its unit. */
+  momentTooltip:
+    () =>
+    ([point]: AxisPoint[]) => {
+      if (!point) return 'Loading'
+      if (!point.axisValue) return ''
+      const [, month, day, time] = point.axisValue.split(/[- ]/)
+      const { value = 0, unit } = point.data ?? {}
+      return html`<div style="font-weight:500">${month}月${day}日 ${time}</div>
+        <span style="color:#666666">${point.seriesName}:</span>
+        <b>${value.toFixed(2)}</b>
+        <span style="color:#646566;font-size:10px">${unit}</span>`
+    },
 }
 
 export type PageFunctions = typeof functions

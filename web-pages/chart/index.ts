@@ -1,4 +1,4 @@
-import { BarChart, GaugeChart, LineChart, PieChart } from 'echarts/charts'
+import { BarChart, GaugeChart, LineChart, PieChart, RadarChart } from 'echarts/charts'
 import {
   DataZoomComponent,
   GraphicComponent,
@@ -14,9 +14,10 @@ import { type EChartsCoreOption, init, use } from 'echarts/core'
 import { CanvasRenderer } from 'echarts/renderers'
 import type { ChartBridgeMessage, ChartStart } from './messages'
 import { revive } from './revive'
+import { theme } from './theme'
 import { rememberTap } from './variables'
 
-use([BarChart, GaugeChart, LineChart, PieChart, CanvasRenderer])
+use([BarChart, GaugeChart, LineChart, PieChart, RadarChart, CanvasRenderer])
 use([GridComponent, TooltipComponent, LegendComponent, TitleComponent, GraphicComponent])
 use([DataZoomComponent, MarkAreaComponent, MarkLineComponent, MarkPointComponent])
 
@@ -47,7 +48,7 @@ window.startChart = ({ width, height, autoHideToolTip, restoreDataZoom, notMerge
   if (!main) throw new Error('The page has no place for a chart.')
   main.style.width = `${width}px`
   main.style.height = `${height}px`
-  const chart = init(main)
+  const chart = init(main, theme)
 
   const update = ({ data }: MessageEvent) => {
     if (typeof data !== 'string') return

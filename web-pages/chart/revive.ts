@@ -1,9 +1,12 @@
 import { functions } from './functions'
+import { Markup } from './html'
 
 export interface FunctionReference {
   $function: string
   arguments: unknown[]
 }
+
+type PageFunction = (...given: unknown[]) => unknown
 
 const isReference = (value: object): value is FunctionReference => '$function' in value
 
@@ -15,6 +18,10 @@ export function revive(value: unknown): unknown {
     return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, revive(part)]))
   }
   if (!Object.hasOwn(functions, value.$function)) throw new Error(`The chart page has no function ${value.$function}.`)
-  const make = functions[value.$function as keyof typeof functions] as (...given: unknown[]) => unknown
-  return make(...value.arguments)
+  const make = functions[value.$function as keyof typeof functions] as (...given: unknown[]) => PageFunction
+  const run = make(...value.arguments)
+  return (...given: unknown[]) => {
+    const result = run(...given)
+    return result instanceof Markup ? result.text : result
+  }
 }

@@ -1,0 +1,10 @@
+/** The places and sizes that a chart has where its option names none. */
+export const theme = {
+  grid: { left: '10%', top: 60, bottom: 70 },
+  legend: { top: 0, bottom: null },
+  title: { left: 0, top: 0 },
+  bar: { defaultBarGap: '20%' },
+  line: { symbolSize: 4 },
+  pie: { radius: [0, '75%'] },
+  radar: { radius: '75%' },
+}
