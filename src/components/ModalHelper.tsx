@@ -1,0 +1,61 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Colors } from '@/theme'
+import { Button } from './Button'
+import { ConfirmModel } from './ConfirmModel'
+import { Modal } from './Modal'
+import { Text } from './Text'
+
+interface Question {
+  title: string
+  message: string
+  onConfirm: () => void
+  onCancel?: () => void
+}
+
+function Confirmation({ title, message, onConfirm, onCancel }: Question) {
+  const [visible, setVisible] = useState(true)
+
+  const cancel = () => {
+    setVisible(false)
+    onCancel?.()
+  }
+  const confirm = () => {
+    onConfirm()
+    setVisible(false)
+  }
+  const buttons = (
+    <View style={styles.buttons}>
+      <Button
+        type="primary"
+        size="base"
+        bgColor="#0A75EE19"
+        textStyle={styles.cancel}
+        style={styles.button}
+        onPress={cancel}
+      >
+        取消
+      </Button>
+      <Button type="primary" size="base" style={styles.button} onPress={confirm}>
+        确定
+      </Button>
+    </View>
+  )
+  return (
+    <Modal visible={visible}>
+      <ConfirmModel title={title} message={<Text style={styles.message}>{message}</Text>} footer={buttons} />
+    </Modal>
+  )
+}
+
+export const ModalHelper = {
+  /** A question that is already open: its owner keeps the element, draws it, and drops it in both callbacks. */
+  createModal: (question: Question) => <Confirmation {...question} />,
+}
+
+const styles = StyleSheet.create({
+  message: { fontSize: 14, color: Colors.txtDesc },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 16, paddingHorizontal: 16 },
+  button: { flex: 1 },
+  cancel: { color: Colors.blue },
+})
