@@ -1,0 +1,23 @@
+import { type ComponentType, useEffect } from 'react'
+import { useSelector } from 'react-redux'
+import { PageContainer } from '@/components/PageContainer'
+import { splash } from '@/platform/splash'
+import { TavioKestleVersion } from '@/store/productApps'
+import type { StoreState } from '@/store/stores'
+import { AssetsManageHome } from '../AssetsManageHome/AssetsManageHome'
+
+const homes: Partial<Record<TavioKestleVersion, ComponentType>> = {
+  [TavioKestleVersion.assetsmanage]: AssetsManageHome,
+}
+
+/** The home of the product app in which the user works. */
+export default function TabHome() {
+  const productApp = useSelector((state: StoreState) => state.tavioKestleVersion?.current)
+  useEffect(() => splash.hide(), [])
+  const Home = (productApp && homes[productApp]) ?? AssetsManageHome
+  return (
+    <PageContainer headerShown={false}>
+      <Home />
+    </PageContainer>
+  )
+}
