@@ -6,13 +6,13 @@ module.exports = {
     layer(
       'no-circles',
       {},
-      { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
-      'Modules form no circles.',
+      { circular: true, viaOnly: { dependencyTypesNot: ['type-only', 'dynamic-import'] } },
+      'Modules form no circles but through screens that load on demand.',
     ),
     layer(
       'features-apart',
-      { path: '^src(-v2)?/pages/([^/]+)/' },
-      { path: '^src(-v2)?/pages/', pathNot: '^src(-v2)?/pages/$2/' },
+      { path: '^src(?:-v2)?/pages/([^/]+)/' },
+      { path: '^src(?:-v2)?/pages/', pathNot: '^src(?:-v2)?/pages/$1/' },
       'A feature never imports another feature’s page: shared parts move up to components.',
     ),
     layer(
@@ -47,7 +47,7 @@ module.exports = {
     tsPreCompilationDeps: true,
     tsConfig: { fileName: 'tsconfig.json' },
     doNotFollow: { path: 'node_modules' },
-    exclude: { path: '\\.test\\.tsx?$' },
+    exclude: { path: ['\\.test\\.tsx?$', '^src/assets/', '^src/setupTests\\.ts$'] },
     enhancedResolveOptions: {
       extensions: ['.ts', '.tsx', '.js', '.json', '.png'],
       exportsFields: ['exports'],

@@ -7,7 +7,7 @@ import { root, tool } from './run.mjs'
 const captured = { capture: true }
 
 export const quickChecks = {
-  'format and lint': () => tool('biome', ['ci', '--diagnostic-level=warn', '.'], captured),
+  'format and lint': () => tool('biome', ['ci', '--colors=off', '--diagnostic-level=warn', '.'], captured),
   types: () => tool('tsc', ['--noEmit'], captured),
   'import rules': () =>
     tool('depcruise', ['--config', '.dependency-cruiser.cjs', 'src', 'src-v2', 'simulator', 'packages'], captured),
