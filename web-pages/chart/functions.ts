@@ -5,7 +5,7 @@ import { tapVariable } from './variables'
 export interface AxisPoint {
   axisValue?: string
   seriesName?: string
-  data?: { value?: number; unit?: string }
+  data?: { value?: number; unit?: string; maxConvertedUnit?: string }
 }
 
 /**
@@ -30,6 +30,19 @@ export const functions = {
         <b>${value.toFixed(2)}</b>
         <span style="color:#646566;font-size:10px">${unit}</span>`
     },
+
+  /** The figures of a column, one below the other, each with the unit in which its series is counted. */
+  columnTooltip: () => (points: AxisPoint[]) =>
+    html`<div style="font-size:12px">
+      <div style="color:#666666">${points[0]?.axisValue}:</div>
+      ${points.map(
+        ({ seriesName, data }) => html`<div>
+          <span style="color:#666666">${seriesName || '--'}:</span>
+          <b style="color:#212121">${data?.value || '--'}</b>
+          <span style="font-size:10px">${data?.maxConvertedUnit || '--'}</span>
+        </div>`,
+      )}
+    </div>`,
 }
 
 export type PageFunctions = typeof functions

@@ -1,0 +1,37 @@
+import { type Ref, useMemo, useState } from 'react'
+import { Charts, type ChartsHandle } from '@/components/Charts'
+import { getOptions } from './getOptions'
+import type { ChartSeries } from './scaleGroup'
+
+interface Props {
+  seriesData: readonly ChartSeries[]
+  /** The labels of the columns. */
+  xAxisData: readonly string[]
+  /** A column was tapped. */
+  onSelected: (index: number) => void
+  showLegend?: boolean
+  ref?: Ref<ChartsHandle>
+}
+
+/** Bars and lines over the same columns. */
+export function Chart({ seriesData, xAxisData, onSelected, showLegend, ref }: Props) {
+  const [selectedIndex, setSelectedIndex] = useState(0)
+  const [selectedLengend, setSelectedLengend] = useState<Record<string, boolean>>({})
+  const options = useMemo(
+    () => getOptions({ seriesData, xAxisData, selectedIndex, showLegend, selectedLengend }),
+    [seriesData, xAxisData, selectedIndex, showLegend, selectedLengend],
+  )
+  return (
+    <Charts
+      ref={ref}
+      options={options}
+      height={seriesData.length > 3 ? 230 : 205}
+      windowMountVar="windowVariable"
+      onSelected={(index) => {
+        setSelectedIndex(index)
+        onSelected(index)
+      }}
+      onLengendClick={({ selected }) => setSelectedLengend(selected)}
+    />
+  )
+}

@@ -1,0 +1,127 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native'
+import arrowUp from '@/assets/img/home/arrow-up.png'
+import rate from '@/assets/img/home/rate.png'
+import type { ChartsHandle } from '@/components/Charts'
+import { ListTabs } from '@/components/ListTabs'
+import { Text } from '@/components/Text'
+import type { TavioKestleVersion } from '@/store/productApps'
+import { Colors, FIGURE_FONT } from '@/theme'
+import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
+import { MISSING } from '@/utils/number'
+import { homeCardStyles } from '../homeCardStyles'
+import { LoadFrame } from '../LoadFrame'
+import { Chart } from './Chart'
+import { DROP_LIST_OPTIONS, TABS_OPTIONS, YEAR_MONTH_DAY_ENUM } from './curves'
+import { DropList } from './DropList'
+import { Tabs } from './Tabs'
+import { useCurves } from './useCurves'
+
+export interface ChartCardHandle {
+  /** Loads the curves and draws them anew. Rejects when they don't come. */
+  reload: () => Promise<void>
+}
+
+interface Props {
+  tabs?: readonly { key: SYSTEM_TYPE_ENUM; label: string }[]
+  /** The product app, which has its own choice of curves. */
+  version?: TavioKestleVersion
+  ref?: Ref<ChartCardHandle>
+}
+
+const { DistributedPV } = SYSTEM_TYPE_ENUM
+const pvAlone = [{ key: DistributedPV, label: '光伏' }]
+
+/** What the tenant's systems have brought, by day, month or year. A tap on a column tells more of it. */
+export function ChartCard({ tabs = pvAlone, version, ref }: Props) {
+  const [systemType, setSystemType] = useState(DistributedPV)
+  const [period, setPeriod] = useState(YEAR_MONTH_DAY_ENUM.day)
+  const [column, setColumn] = useState(0)
+  const [open, setOpen] = useState(false)
+  const chart = useRef<ChartsHandle>(null)
+  const { seriesData, labels, values, totalRate, request, load, start } = useCurves(systemType, period, version)
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      async reload() {
+        await load()
+        chart.current?.reload()
+      },
+    }),
+    [load],
+  )
+
+  return (
+    <View style={homeCardStyles.card}>
+      <ListTabs
+        tabs={tabs}
+        activeKey={systemType}
+        style={styles.systems}
+        onPress={({ key }) => {
+          setSystemType(key)
+          chart.current?.reload()
+        }}
+      />
+      {systemType === DistributedPV && <TotalRate value={totalRate} />}
+      <LoadFrame request={request} onRetry={start}>
+        <Chart
+          ref={chart}
+          seriesData={seriesData}
+          xAxisData={labels}
+          onSelected={(index) => {
+            setColumn(index)
+            setOpen(true)
+          }}
+        />
+      </LoadFrame>
+      <DropList
+        open={open}
+        options={DROP_LIST_OPTIONS[systemType].map((option) => ({ ...option, value: values[option.tag]?.[column] }))}
+      />
+      <Tabs
+        options={TABS_OPTIONS}
+        defaultValue={YEAR_MONTH_DAY_ENUM.day}
+        onChange={(chosen) => {
+          setPeriod(chosen)
+          chart.current?.reload()
+        }}
+      />
+      {open && (
+        <TouchableOpacity role="button" aria-label="收起" onPress={() => setOpen(false)} style={styles.close}>
+          <Image source={arrowUp} style={styles.closePicture} />
+        </TouchableOpacity>
+      )}
+    </View>
+  )
+}
+
+/** How much of all the PV energy was used on the spot. */
+function TotalRate({ value }: { value?: number | null }) {
+  return (
+    <View style={styles.rate}>
+      <Image source={rate} style={styles.ratePicture} />
+      <Text style={styles.rateText}>
+        光伏总消纳率: <Text style={styles.rateFigure}>{value?.toFixed(0) ?? MISSING}</Text>%
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  systems: { justifyContent: 'flex-start', gap: 20 },
+  rate: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 12,
+    paddingHorizontal: 10,
+    paddingVertical: 8,
+    borderRadius: 8,
+    backgroundColor: Colors.noticeBgc,
+  },
+  ratePicture: { width: 16, height: 16, marginRight: 6 },
+  rateText: { fontSize: 12, lineHeight: 18, color: Colors.txtLight },
+  rateFigure: { fontFamily: FIGURE_FONT, fontSize: 16, color: Colors.txtDark },
+  close: { alignItems: 'center', marginBottom: -8, paddingTop: 12, paddingBottom: 4 },
+  closePicture: { width: 16, height: 16 },
+})

@@ -1,0 +1,77 @@
+import dayjs from 'dayjs'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import type { SystemCurveEntry, TagCurves } from '@/services/endpoints/home.records'
+import type { ApiResponse } from '@/services/request/Request'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import type { TavioKestleVersion } from '@/store/productApps'
+import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
+import { events } from '@/utils/events'
+import { keyBy } from '@/utils/keyBy'
+import { DROP_LIST_OPTIONS, FORMAT_MAP, seriesMapOf, YEAR_MONTH_DAY_ENUM } from './curves'
+
+interface Answer extends ApiResponse<TagCurves> {
+  systemType: SYSTEM_TYPE_ENUM
+  period: YEAR_MONTH_DAY_ENUM
+}
+
+const report = (error: unknown) => console.log('Curves not loaded:', error)
+
+/** The curves of a kind of system, and the share of all its PV energy that was used on the spot. */
+export function useCurves(systemType: SYSTEM_TYPE_ENUM, period: YEAR_MONTH_DAY_ENUM, version?: TavioKestleVersion) {
+  const { powerMonitorTagCurve } = useApi().home
+  const [rate, requestRate] = useRequest(powerMonitorTagCurve, { parallel: false })
+  const [curves, requestCurves] = useRequest(powerMonitorTagCurve, { parallel: false })
+  const [answer, setAnswer] = useState<Answer>()
+  const series = seriesMapOf(version)[systemType]
+  const details = DROP_LIST_OPTIONS[systemType]
+
+  const loadCurves = useCallback(async () => {
+    const tags = [...series, ...details].map(({ tag }) => tag)
+    setAnswer({ ...(await requestCurves({ systemType, dateType: period, tags })), systemType, period })
+  }, [requestCurves, systemType, period, series, details])
+
+  const loads = useRef(0)
+  const load = useCallback(async () => {
+    const own = ++loads.current
+    if (systemType === SYSTEM_TYPE_ENUM.DistributedPV) {
+      await requestRate({ systemType, dateType: 'total', tags: ['selfUseRate'] })
+      // Curves that were chosen meanwhile must not give way to these.
+      if (own !== loads.current) throw 'canceled'
+    }
+    await loadCurves()
+  }, [requestRate, loadCurves, systemType])
+
+  const start = useCallback(() => {
+    load().catch(report)
+  }, [load])
+  useEffect(start, [start])
+  useEffect(() => events.on('fetchPowerMonitorCurveInfo', () => loadCurves().catch(report)), [loadCurves])
+
+  // While others are on their way, the curves of the last choice would be taken for them.
+  const data = answer?.systemType === systemType && answer.period === period ? answer : undefined
+  const content = useMemo(() => {
+    const entries = data?.data?.systemCurveData ?? []
+    const values = keyBy(entries, 'tag', ({ curves = [] }) => curves.map(({ value }) => value))
+    return {
+      values,
+      seriesData: series.map((one) => ({ ...one, data: values[one.tag] })),
+      labels: labelsOf(entries[0], period),
+    }
+  }, [data, series, period])
+
+  return {
+    ...content,
+    totalRate: rate.data?.data?.systemCurveData?.[0]?.value,
+    request: { data, loading: rate.loading || curves.loading, error: curves.error ?? rate.error },
+    load,
+    start,
+  }
+}
+
+export function labelsOf(entry: SystemCurveEntry | undefined, period: YEAR_MONTH_DAY_ENUM): string[] {
+  return (entry?.curves ?? []).map(({ dateTime }) => {
+    const isToday = period === YEAR_MONTH_DAY_ENUM.day && dayjs(dateTime).isSame(dayjs(), 'day')
+    return isToday ? '今日' : dayjs(dateTime).format(FORMAT_MAP[period])
+  })
+}
