@@ -39,6 +39,13 @@ module.exports = {
       },
       'Screens never import a native module: src/platform has one module for each facility.',
     ),
+    layer(
+      'package-on-the-kit',
+      { path: '^packages/' },
+      { path: '^src(-v2)?/(?!(components|hooks|theme|utils|platform|assets)/)' },
+      'The package of basic components wears the kit with a look of its own and knows nothing of the app around it.',
+    ),
+    layer('kit-without-package', { path: '^src/(?!(pages|shell)/)' }, { path: '^packages/' }),
     layer('simulator-reads-data-only', { path: '^simulator/' }, { path: 'node_modules/(react|react-native|expo)/' }),
     layer('app-without-simulator', { path: '^src' }, { path: '^(simulator|e2e|scripts)/' }),
     layer('no-orphans-of-packages', {}, { dependencyTypes: ['npm-no-pkg', 'npm-unknown'] }),

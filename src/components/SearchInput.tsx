@@ -14,7 +14,10 @@ import magnifier from '@/assets/img/pickers/search.png'
 import { TextInput } from '@/components/Text'
 import { useFollowingState } from '@/hooks/useFollowingState'
 import { Colors, Dimension } from '@/theme'
+import type { KitLook } from '@/workspace/look'
 import { useWorkspace } from '@/workspace/useWorkspace'
+
+type SearchInputLook = KitLook['searchInput']
 
 export type SearchInputHandle = Pick<NativeTextInput, 'blur' | 'clear'>
 
@@ -33,6 +36,10 @@ interface SearchInputProps
   clear?: boolean
   onClear?: () => void
   style?: StyleProp<ViewStyle>
+  /** For owners with a look of their own. */
+  look?: SearchInputLook
+  /** False: `onChangeText` is only told of edits. */
+  reportsAtMount?: boolean
 }
 
 /** A box to search in, or the face of a button that opens a search. */
@@ -47,13 +54,18 @@ export function SearchInput({
   onClear,
   pointerEvents,
   style,
+  look,
+  reportsAtMount = true,
   ...field
 }: SearchInputProps) {
-  const { ownPlaceholderColor, clearReports, textLeft, textSize } = useWorkspace().look.searchInput
+  const kitLook = useWorkspace().look.searchInput
+  const { ownPlaceholderColor, clearReports, textLeft, textSize } = look ?? kitLook
   const [text, setText] = useFollowingState(defaultValue)
   const input = useRef<NativeTextInput>(null)
   const report = useEffectEvent((value: string) => onChangeText?.(value))
-  useEffect(() => report(defaultValue), [defaultValue])
+  useEffect(() => {
+    if (reportsAtMount) report(defaultValue)
+  }, [defaultValue, reportsAtMount])
 
   useImperativeHandle(ref, () => ({ blur: () => input.current?.blur(), clear: () => input.current?.clear() }), [])
 

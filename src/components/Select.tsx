@@ -17,6 +17,8 @@ interface SelectProps<Value> extends Omit<PickerFieldProps, 'label' | 'type'> {
   touchRender?: () => React.ReactNode
   /** Stands in the sheet when there are no options. */
   emptyDesc?: string
+  /** Of the list of options, which is as high as its rows otherwise; 0 leaves the sheet empty without options. */
+  minHeight?: number
 }
 
 /** A field that shows one of some options; a press opens a sheet to choose from. */
@@ -28,6 +30,7 @@ export function Select<Value>({
   placeholder,
   touchRender,
   emptyDesc,
+  minHeight = leastHeight(Dimension.deviceH),
   ...field
 }: SelectProps<Value>) {
   const [open, setOpen] = useState(false)
@@ -54,13 +57,13 @@ export function Select<Value>({
           <ScrollView
             ref={list}
             onContentSizeChange={showChosen}
-            style={{ height: listHeight(rows.length, Dimension.deviceH) }}
+            style={{ height: listHeight(rows.length, Dimension.deviceH, minHeight) }}
           >
             {rows}
           </ScrollView>
-        ) : (
-          <Empty desc={emptyDesc || '暂无数据'} style={{ height: leastHeight(Dimension.deviceH) }} />
-        )}
+        ) : minHeight > 0 ? (
+          <Empty desc={emptyDesc || '暂无数据'} style={{ height: minHeight }} />
+        ) : null}
       </OptionsSheet>
     </>
   )

@@ -4,14 +4,22 @@ import { SHORT, useToast } from '../useToast'
 export const RefreshErrorMsg = '刷新失败请稍后再试'
 export const LoadErrorMsg = '加载失败请稍后再试'
 
+/** The reason when it is a text for the user. */
+export function failureText(reason: unknown, page: 'first' | 'next') {
+  if (typeof reason === 'string') return reason
+  return page === 'first' ? RefreshErrorMsg : LoadErrorMsg
+}
+
+/** Nothing to tell the user: the request was given up, or lacked what it needs. */
+export const QUIET_REASONS = ['canceled', '请求必填参数为空']
+
 /** Reports a failed load, unless its reason is one of the silent ones. */
 export function useListMessages(silent: readonly string[]) {
   const toast = useToast()
   return useCallback(
     (reason: unknown, page: 'first' | 'next') => {
       if (typeof reason === 'string' && silent.includes(reason)) return
-      const standard = page === 'first' ? RefreshErrorMsg : LoadErrorMsg
-      toast(typeof reason === 'string' ? reason : standard, SHORT, 'warning')
+      toast(failureText(reason, page), SHORT, 'warning')
     },
     [toast, silent],
   )

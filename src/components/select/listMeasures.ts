@@ -6,8 +6,8 @@ const SURROUNDINGS = 84
 export const leastHeight = (screenHeight: number) => 0.4 * screenHeight - SURROUNDINGS
 const mostHeight = (screenHeight: number) => 0.6 * screenHeight - SURROUNDINGS
 
-export const listHeight = (rows: number, screenHeight: number) =>
-  Math.max(leastHeight(screenHeight), Math.min(mostHeight(screenHeight), ROW_HEIGHT * rows))
+export const listHeight = (rows: number, screenHeight: number, least = leastHeight(screenHeight)) =>
+  Math.max(least, Math.min(mostHeight(screenHeight), ROW_HEIGHT * rows))
 
 /** How far the list has to scroll for the chosen row (-1: none) to stand in the middle of the highest list. */
 export function chosenOffset(chosen: number, screenHeight: number): number {

@@ -1,0 +1,26 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { Checkbox as KitCheckbox } from '@/components/Checkbox'
+import { useThemeObject } from './theme/ThemeProvider'
+
+interface CheckboxProps {
+  /** Where it starts; read once. */
+  value?: boolean
+  /** Called after mounting, too, so that a form knows the state from the start. */
+  onValueChange?: (ticked: boolean) => void
+}
+
+export function Checkbox({ value, onValueChange }: CheckboxProps) {
+  const { $primary, $tipText } = useThemeObject()
+  const [initial] = useState(value)
+  return (
+    <KitCheckbox
+      value={initial}
+      onValueChange={onValueChange}
+      colors={{ ticked: $primary, free: $tipText }}
+      style={styles.area}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ area: { width: 20, height: 20, paddingRight: 7 } })

@@ -1,0 +1,11 @@
+import type { ComponentProps } from 'react'
+import { Collapse as KitCollapse } from '@/components/Collapse'
+
+export type { CollapsePanelProps as PanelType } from '@/components/CollapsePanel'
+export { CollapsePanel } from '@/components/CollapsePanel'
+
+export type CollapseType = Omit<ComponentProps<typeof KitCollapse>, 'separator'>
+
+export function Collapse(props: CollapseType) {
+  return <KitCollapse {...props} separator="border" />
+}

@@ -1,0 +1,7 @@
+import type { ComponentProps } from 'react'
+import { Divider as KitDivider } from '@/components/Divider'
+import { useThemeObject } from './theme/ThemeProvider'
+
+export function Divider(props: Omit<ComponentProps<typeof KitDivider>, 'color'>) {
+  return <KitDivider {...props} color={useThemeObject().$lineSecond} />
+}

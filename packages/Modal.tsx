@@ -1,0 +1,9 @@
+import { ModalWindow, type ModalWindowProps } from '@/components/modal/ModalWindow'
+import { Toast } from './Toast'
+
+type MyModalProps = Omit<ModalWindowProps, 'maskClosable' | 'toast'>
+
+/** A dimmed layer over the whole screen; a press on it does nothing. */
+export function Modal(props: MyModalProps) {
+  return <ModalWindow {...props} toast={<Toast />} />
+}

@@ -1,0 +1,3 @@
+export { useOptionsList } from '@/components/useOptionsList'
+export { useEditUnableStyle } from '@/hooks/useEditUnableStyle'
+export { useUpdateEffect } from '@/hooks/useUpdateEffect'
