@@ -3,6 +3,8 @@ import { Colors, FIGURE_FONT } from '@/theme'
 
 /** The look that the cards of all homes share. */
 export const homeCardStyles = StyleSheet.create({
+  /** Around all cards of a home. */
+  column: { gap: 16, marginHorizontal: 16 },
   card: {
     padding: 16,
     borderRadius: 12,

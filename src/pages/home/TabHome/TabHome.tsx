@@ -5,9 +5,11 @@ import { splash } from '@/platform/splash'
 import { TavioKestleVersion } from '@/store/productApps'
 import type { StoreState } from '@/store/stores'
 import { AssetsManageHome } from '../AssetsManageHome/AssetsManageHome'
+import { CareHome } from '../CareHome/CareHome'
 
 const homes: Partial<Record<TavioKestleVersion, ComponentType>> = {
   [TavioKestleVersion.assetsmanage]: AssetsManageHome,
+  [TavioKestleVersion.care]: CareHome,
 }
 
 /** The home of the product app in which the user works. */

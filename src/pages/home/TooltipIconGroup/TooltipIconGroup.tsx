@@ -7,8 +7,8 @@ import { Text } from '@/components/Text'
 import { UnifiedIndicatorsValue } from '@/components/UnifiedIndicatorsValue'
 import { useTimedAnimation } from '@/hooks/useTimedAnimation'
 import type { AssetsManageDetail } from '@/services/endpoints/home.records'
-import { Colors, FIGURE_FONT } from '@/theme'
 import { unitConvertAmount, unitConvertCapacity, unitConvertPower } from '@/utils/convert'
+import { bannerStyles } from '../Banner'
 import { TooltipBubble } from '../TooltipBubble/TooltipBubble'
 
 function stationsConvert(count: unknown) {
@@ -48,14 +48,14 @@ export function TooltipIconGroup({ data }: { data?: AssetsManageDetail }) {
             onPress={() => press(item)}
             style={[styles.item, places[item.place]]}
           >
-            <Image source={item.picture} style={styles.picture} />
+            <Image source={item.picture} style={[bannerStyles.picture, styles.picture]} />
             <UnifiedIndicatorsValue
               value={data?.[item.field]}
               convert={item.convert}
               showUnit
               unitGap={2}
-              style={styles.value}
-              unitStyle={styles.unit}
+              style={bannerStyles.figure}
+              unitStyle={bannerStyles.unit}
             />
           </TouchableOpacity>
         ))}
@@ -64,7 +64,7 @@ export function TooltipIconGroup({ data }: { data?: AssetsManageDetail }) {
         {open && (
           <View style={[styles.bubble, bubblePlaces[open.place]]}>
             <TooltipBubble type="bottom" offset={ARROW_OFFSET} isRightOffset={open.place === 'end'}>
-              <Text numberOfLines={1} style={styles.explanation}>
+              <Text numberOfLines={1} style={bannerStyles.explanation}>
                 {explain(open, data)}
               </Text>
             </TooltipBubble>
@@ -86,12 +86,9 @@ const ARROW_OFFSET = 7
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   item: { flex: 1 },
-  picture: { width: 24, height: 24, marginBottom: 4 },
-  value: { fontFamily: FIGURE_FONT, fontSize: 18, color: Colors.white },
-  unit: { fontSize: 12, color: Colors.white },
+  picture: { marginBottom: 4 },
   window: { overflow: 'hidden' },
   bubble: { position: 'absolute', top: 6 },
-  explanation: { fontSize: 12, lineHeight: 18, color: Colors.white },
 })
 
 const places = StyleSheet.create({

@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { View } from 'react-native'
+import background from '@/assets/img/home/bg-care.png'
+import { SurveyBanner } from '@/components/SurveyBanner'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { EntryCards } from '../EntryCard/EntryCards'
+import type { ApplicationCode } from '../EntryCard/useCardsInfo'
+import { HomePage } from '../HomePage'
+import { homeCardStyles } from '../homeCardStyles'
+import { LoadFrame } from '../LoadFrame'
+import { MoreAppsButton } from '../MoreAppsButton/MoreAppsButton'
+import { RankingCard } from '../RankingCard/RankingCard'
+import { useRank } from '../RankingCard/useRank'
+import { StationStatusCard } from '../StationStatusCard/StationStatusCard'
+import { SwitchAppModal } from '../SwitchAppModal/SwitchAppModal'
+import { useHomeRefresh } from '../useHomeRefresh'
+import { CareOverviewHeader } from './CareOverviewHeader'
+import { DeviceStatusCard } from './DeviceStatusCard'
+import { MaintainTaskCard } from './MaintainTaskCard'
+
+const codes: readonly ApplicationCode[] = ['StationEfficiencyDashboard', 'GenerationAssessment']
+
+/** What a maintenance company wants to know first: where somebody is needed, and how far its tasks are. */
+export function CareHome() {
+  const navigation = useNavigation()
+  const { home } = useApi()
+  const [base, loadBase] = useRequest(home.maintainBaseInfo)
+  const [modules, loadModules] = useRequest(home.maintainModuleInfo)
+  const { rankData, fetchRank, request: ranking } = useRank()
+  const load = useCallback(
+    () => Promise.allSettled([loadBase(), loadModules(), fetchRank()]),
+    [loadBase, loadModules, fetchRank],
+  )
+  const { refreshing, refresh } = useHomeRefresh(load)
+  const { stationStatusOverview, deviceStatusOverview, maintainTaskOverview } = modules.data?.data ?? {}
+
+  return (
+    <HomePage background={background} refreshing={refreshing} onRefresh={refresh}>
+      <SwitchAppModal />
+      <LoadFrame request={base} onRetry={refresh}>
+        <CareOverviewHeader data={base.data?.data} />
+      </LoadFrame>
+      <SurveyBanner />
+      <View style={homeCardStyles.column}>
+        <LoadFrame request={modules} onRetry={refresh}>
+          <StationStatusCard data={stationStatusOverview} />
+        </LoadFrame>
+        <LoadFrame request={modules} onRetry={refresh}>
+          <DeviceStatusCard data={deviceStatusOverview} />
+        </LoadFrame>
+        <LoadFrame request={modules} onRetry={refresh}>
+          <MaintainTaskCard data={maintainTaskOverview} />
+        </LoadFrame>
+        <LoadFrame request={ranking} onRetry={refresh}>
+          <RankingCard data={rankData} cardTitle="绩效排行" onPress={() => navigation.navigate('scoreRank')} />
+        </LoadFrame>
+        <EntryCards codes={codes} refreshing={refreshing} onRetry={refresh} />
+        <MoreAppsButton />
+      </View>
+    </HomePage>
+  )
+}

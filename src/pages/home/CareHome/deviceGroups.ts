@@ -1,0 +1,51 @@
+import type { DeviceStatusOverview } from '@/services/endpoints/home.records'
+import { DEVICE_STATISTIC_STATUS_CODE_ENUM as Status } from '@/utils/codes/status/enums'
+
+/** Stands for every status that is not shown by itself. */
+const OTHERS = 9999
+
+export const statuMap: Readonly<Record<number, string>> = {
+  [Status.WORKING]: '运行',
+  [Status.STANDBY]: '待机',
+  [Status.FAULT]: '故障',
+  [Status.STOPPAGE]: '停机',
+  [Status.DORMANCY]: '休眠',
+  [Status.OFFLINE]: '离线',
+  [Status.ABNORMAL]: '异常',
+  [OTHERS]: '其他',
+}
+
+/** In the order in which they are shown. */
+const groups = [Status.WORKING, Status.FAULT, Status.ABNORMAL, OTHERS] as const
+export type DeviceGroup = (typeof groups)[number]
+
+export const colorMap: Readonly<Record<DeviceGroup, string>> = {
+  [Status.WORKING]: '#23B8A9',
+  [Status.FAULT]: '#FF4F45',
+  [Status.ABNORMAL]: '#FAAB0C',
+  [OTHERS]: '#969799',
+}
+
+/** By which statuses the list of devices is filtered. */
+export const navigateMap: Readonly<Record<DeviceGroup, readonly Status[]>> = {
+  [Status.WORKING]: [Status.WORKING],
+  [Status.FAULT]: [Status.FAULT],
+  [Status.ABNORMAL]: [Status.ABNORMAL],
+  [OTHERS]: [Status.STANDBY, Status.STOPPAGE, Status.DORMANCY, Status.OFFLINE],
+}
+
+const isGroup = (status: number): status is DeviceGroup => status !== OTHERS && status in colorMap
+
+export function countGroups(summary: DeviceStatusOverview['productionStatusSummary'] = []) {
+  const counts: Record<DeviceGroup, number> = {
+    [Status.WORKING]: 0,
+    [Status.FAULT]: 0,
+    [Status.ABNORMAL]: 0,
+    [OTHERS]: 0,
+  }
+  for (const { status, totalCount } of summary) {
+    if (isGroup(status)) counts[status] = Number(totalCount)
+    else counts[OTHERS] += Number(totalCount)
+  }
+  return groups.map((group) => ({ group, count: counts[group] }))
+}
