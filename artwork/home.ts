@@ -25,7 +25,7 @@ export default {
   'bg-assets-manage': landscape({ height: 400, tone: tone.blue, horizon: 205, fade: 130 }),
   'bg-care': landscape({ height: 400, tone: tone.azure, horizon: 205, fade: 130, sight: 'grid' }),
   'bg-powermonitor': landscape({ height: 400, tone: tone.ocean, horizon: 205, fade: 130, sight: 'park' }),
-  'bg-overview': landscape({ height: 320, tone: tone.violet, horizon: 150, fade: 120, sight: 'field' }),
+  'bg-overview': landscape({ height: 400, tone: tone.violet, horizon: 205, fade: 130, sight: 'field' }),
 
   // Product apps
   'icon-switch-assetsmanage': emblem('assets', 44),

@@ -29,7 +29,7 @@ export interface StoreState {
   disableNotify: boolean
   curStationIdType: { tenantIdentity?: string }
   tenantIdentityList: TenantIdentity[]
-  bankInfo: { logoUrl: string; [field: string]: unknown }
+  bankInfo: { name?: string; logoUrl: string; [field: string]: unknown }
   /** Of the current product app; in "2.0" the user's only list. */
   permission: PermissionEntry[]
   /** Of the station on show. "3.0" only. */

@@ -1,0 +1,28 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Text } from '@/components/Text'
+import { TextNumberToast } from '@/components/TextNumberToast'
+import { Colors } from '@/theme'
+import type { Figure } from '@/utils/convert'
+
+interface Props {
+  figure: Figure
+  /** Of the value; the unit is small. */
+  size?: number
+  color?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** A value with its unit. */
+export function Amount({ figure: [value, unit], size = 18, color = Colors.txtDark, style }: Props) {
+  return (
+    <View style={[styles.line, style]}>
+      <TextNumberToast style={{ fontSize: size, color }}>{value}</TextNumberToast>
+      <Text style={[styles.unit, { color }]}>{unit}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'baseline' },
+  unit: { marginLeft: 3, fontSize: 11 },
+})

@@ -1,0 +1,96 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import background from '@/assets/img/home/bg-overview.png'
+import { PageContainer } from '@/components/PageContainer'
+import { SurveyInviteModal } from '@/components/SurveyInviteModal'
+import { Text } from '@/components/Text'
+import { useForceStatusBarStyle } from '@/hooks/useForceStatusBarStyle'
+import { HomePage } from '@/pages/home/HomePage'
+import { LoadFrame } from '@/pages/home/LoadFrame'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { updateBankInfo } from '@/store/actions'
+import type { StoreState } from '@/store/stores'
+import { Colors } from '@/theme'
+import { BankCreditCard } from './BankCreditCard'
+import { BankProjectStages } from './BankProjectStages'
+import { StationRunCard } from './StationRunCard'
+
+/** What a bank has lent, how far the projects are, and how the stations run that it paid for. */
+export function BankIndex() {
+  const navigation = useNavigation()
+  const dispatch = useDispatch()
+  const { financialBanks, electricity, electrovalence } = useApi()
+  const [totals, loadTotals] = useRequest(financialBanks.getBankCount)
+  const [stages, loadStages] = useRequest(financialBanks.getPeriodInfo)
+  const [energy, loadEnergy] = useRequest(electricity.getElectrityInfo)
+  const [running, loadRunning] = useRequest(electrovalence.runInfo)
+  const [refreshing, setRefreshing] = useState(false)
+  const bank = useSelector((state: StoreState) => state.bankInfo)
+  useForceStatusBarStyle('light-content')
+
+  const load = useCallback(async () => {
+    const nameBank = async () => {
+      const { data } = await loadTotals()
+      if (data) dispatch(updateBankInfo({ ...data.financeBankInfo, logoUrl: data.logoUrl ?? '' }))
+    }
+    const outcomes = await Promise.allSettled([nameBank(), loadStages(), loadEnergy(), loadRunning()])
+    for (const outcome of outcomes) if (outcome.status === 'rejected') console.log('Bank home:', outcome.reason)
+    setRefreshing(false)
+  }, [loadTotals, loadStages, loadEnergy, loadRunning, dispatch])
+
+  const refresh = () => {
+    setRefreshing(true)
+    void load()
+  }
+
+  useFocusEffect(
+    useCallback(() => {
+      void load()
+    }, [load]),
+  )
+
+  return (
+    <PageContainer headerShown={false}>
+      <HomePage background={background} refreshing={refreshing} onRefresh={refresh}>
+        <View style={styles.heading}>
+          {bank.logoUrl ? <Image source={{ uri: bank.logoUrl }} style={styles.logo} /> : null}
+          <Text role="heading" numberOfLines={2} style={styles.name}>
+            {bank.name}
+          </Text>
+        </View>
+        <View style={styles.cards}>
+          <LoadFrame
+            request={{
+              data: totals.data && energy.data,
+              loading: totals.loading || energy.loading,
+              error: totals.error ?? energy.error,
+            }}
+            onRetry={refresh}
+          >
+            <BankCreditCard {...totals.data?.data} {...energy.data?.data} />
+          </LoadFrame>
+          <LoadFrame request={stages} onRetry={refresh}>
+            <BankProjectStages {...stages.data?.data} />
+          </LoadFrame>
+          {/* How stations ran some time ago says nothing: after a failure nothing is left of it. */}
+          <LoadFrame request={{ ...running, data: running.error ? undefined : running.data }} onRetry={refresh}>
+            <TouchableOpacity role="link" activeOpacity={0.8} onPress={() => navigation.navigate('OverviewStations')}>
+              <StationRunCard {...(running.error ? undefined : running.data?.data)} />
+            </TouchableOpacity>
+          </LoadFrame>
+        </View>
+      </HomePage>
+      <SurveyInviteModal />
+    </PageContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginHorizontal: 20, marginBottom: 16 },
+  logo: { width: 36, height: 36, marginRight: 10, borderRadius: 18, backgroundColor: Colors.white },
+  name: { flex: 1, fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: Colors.white },
+  cards: { gap: 16, marginHorizontal: 16 },
+})
