@@ -1,3 +1,4 @@
+import { useId } from 'react'
 import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg'
@@ -33,26 +34,22 @@ export function LoadingIcon({ type, size, theme, source, style }: LoadingIconPro
 
 /** A ring that runs out over three quarters, around a small sun. */
 function Arc({ color }: { color: string }) {
+  // A browser finds the first gradient of a name, and none in a screen that is hidden.
+  const id = useId()
   return (
     <Svg width="100%" height="100%" viewBox="0 0 38 38">
       <Defs>
-        <LinearGradient id={`head${color}`} x1="0" y1="0" x2="0" y2="1">
+        <LinearGradient id={`head${id}`} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor={color} stopOpacity={1} />
           <Stop offset="1" stopColor={color} stopOpacity={0.45} />
         </LinearGradient>
-        <LinearGradient id={`tail${color}`} x1="0" y1="0" x2="0" y2="1">
+        <LinearGradient id={`tail${id}`} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor={color} stopOpacity={0} />
           <Stop offset="1" stopColor={color} stopOpacity={0.45} />
         </LinearGradient>
       </Defs>
-      <Path
-        d="M19 6 a13 13 0 0 1 0 26"
-        fill="none"
-        stroke={`url(#head${color})`}
-        strokeWidth={3}
-        strokeLinecap="round"
-      />
-      <Path d="M19 32 a13 13 0 0 1 -13 -13" fill="none" stroke={`url(#tail${color})`} strokeWidth={3} />
+      <Path d="M19 6 a13 13 0 0 1 0 26" fill="none" stroke={`url(#head${id})`} strokeWidth={3} strokeLinecap="round" />
+      <Path d="M19 32 a13 13 0 0 1 -13 -13" fill="none" stroke={`url(#tail${id})`} strokeWidth={3} />
       <Circle cx={19} cy={19} r={4} fill={color} opacity={0.9} />
     </Svg>
   )

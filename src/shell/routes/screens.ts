@@ -6,6 +6,7 @@ import type { RouteName } from './routes'
 type Screens = Partial<Record<RouteName, Loader>>
 
 const productAppHome: Loader = () => import('@/pages/home/TabHome/TabHome')
+const serviceHub: Loader = () => import('@/pages/services/ServiceHub')
 const personHome: Loader = () => import('@/pages/account/PersonHome/PersonHome')
 
 /** The screens that exist, by route name. A name without one opens a page that says so. */
@@ -25,7 +26,7 @@ const shared: Screens = {
 
 /** Screens that only one workspace has, or that are others in each. */
 const own: PerWorkspace<Screens> = {
-  '3.0': { Home: productAppHome },
+  '3.0': { Home: productAppHome, MoreAppPage: serviceHub },
   '2.0': {},
 }
 
@@ -36,5 +37,5 @@ export const screens: PerWorkspace<Screens> = {
 
 export const tabScreens: PerWorkspace<Partial<Record<TabScreen, Loader>>> = {
   '3.0': { TabHome: productAppHome, TabMine: personHome },
-  '2.0': { TabMine: personHome },
+  '2.0': { TabHome: () => import('@v2/shell/TabHome'), Services: serviceHub, TabMine: personHome },
 }

@@ -1,0 +1,125 @@
+import { useCallback, useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useStore } from 'react-redux'
+import failed from '@/assets/img/empty/failed.png'
+import { Button } from '@/components/Button'
+import { Empty } from '@/components/Empty'
+import { ListTabs } from '@/components/ListTabs'
+import { LoadingIcon } from '@/components/LoadingIcon'
+import { PageContainer } from '@/components/PageContainer'
+import { ScrollableListTabs } from '@/components/ScrollableListTabs'
+import { LONG, useToast } from '@/components/useToast'
+import { useForceStatusBarStyle } from '@/hooks/useForceStatusBarStyle'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import type { StoreState } from '@/store/stores'
+import { Colors, Dimension } from '@/theme'
+import type { PerWorkspace } from '@/workspace/types'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { hubs } from './hubs'
+import { ServiceSection } from './ServiceSection'
+import { type SectionTab, sectionsOf } from './sections'
+import { useSectionTabs } from './useSectionTabs'
+import { useServiceAction } from './useServiceAction'
+
+const tabRows = { '3.0': ScrollableListTabs, '2.0': ListTabs } satisfies PerWorkspace<unknown>
+
+/** Everything that the user may open, by subject. */
+export default function ServiceHub() {
+  const { id: workspace } = useWorkspace()
+  const hub = hubs[workspace]
+  const SectionTabs = tabRows[workspace]
+  const store = useStore<StoreState>()
+  const toast = useToast()
+  const [identity, loadIdentity] = useRequest(useApi().tabHome.identityInfo)
+  const [sections, setSections] = useState<readonly SectionTab[]>([])
+  const [visibleHeight, setVisibleHeight] = useState(0)
+  const { list, activeKey, goTo, follow } = useSectionTabs(sections)
+  const act = useServiceAction()
+  useForceStatusBarStyle('dark-content')
+
+  const load = useCallback(async () => {
+    try {
+      const { data } = await loadIdentity()
+      setSections(sectionsOf(hub, store.getState().permission, data?.tenantIdentityList))
+    } catch (error) {
+      toast(String(error), LONG)
+    }
+  }, [hub, store, loadIdentity, toast])
+  useEffect(() => {
+    void load()
+  }, [load])
+
+  // So that the last section, too, can be scrolled to the top.
+  const below = Math.max(0, visibleHeight - (sections.at(-1)?.height ?? 0))
+
+  return (
+    <PageContainer
+      title={hub.title}
+      headerTitleAlign="center"
+      headerShown
+      barStyle="dark-content"
+      backgroundColor={Colors.white}
+    >
+      {sections.length > 0 && (
+        <SectionTabs
+          tabs={sections}
+          activeKey={activeKey}
+          onPress={goTo}
+          style={styles.tabs}
+          validTabStyle={styles.tab}
+          tabTextStyle={tabTexts[workspace]}
+        />
+      )}
+      <ScrollView
+        ref={list}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
+        style={styles.list}
+        contentContainerStyle={{ paddingBottom: below }}
+      >
+        {sections.map((section) => (
+          <ServiceSection key={section.key} section={section} onPress={act} />
+        ))}
+      </ScrollView>
+      {identity.loading && (
+        <View style={styles.loading}>
+          <LoadingIcon type="lottie" size="large" theme="tint" />
+        </View>
+      )}
+      {identity.error && !identity.loading ? (
+        <View style={styles.failure}>
+          <Empty source={failed} desc="加载失败" style={styles.notice} />
+          <Button type="primary" size="base" style={styles.retry} onPress={load}>
+            重试
+          </Button>
+        </View>
+      ) : null}
+    </PageContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: 16, paddingTop: 4 },
+  tab: { marginRight: 14 },
+  list: { flex: 1, backgroundColor: Colors.bgLight },
+  loading: {
+    position: 'absolute',
+    width: Dimension.deviceW,
+    height: Dimension.deviceH - 200,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  failure: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+  notice: { flexGrow: 0, flexBasis: 'auto' },
+  retry: { width: 120, marginTop: 24, borderRadius: 20 },
+})
+
+const tabTexts = StyleSheet.create({ '3.0': { fontSize: 16 }, '2.0': {} })
