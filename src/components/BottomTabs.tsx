@@ -4,6 +4,7 @@ import type { ImageSourcePropType } from 'react-native'
 import { Colors } from '@/theme'
 import { DEFAULT_SCREEN_OPTIONS } from './DEFAULT_SCREEN_OPTIONS'
 import { PageContainer } from './PageContainer'
+import { returnByName } from './stack/returnByName'
 import { TabBar } from './tabs/TabBar'
 import { TabIcon } from './tabs/TabIcon'
 
@@ -61,6 +62,7 @@ export function BottomTabs({ tabs, initialRouteName }: BottomTabsProps) {
   return (
     <PageContainer headerShown={false}>
       <Tab.Navigator
+        UNSTABLE_router={returnByName}
         initialRouteName={initialRouteName}
         screenOptions={TAB_SCREEN_OPTIONS}
         tabBar={(props) => <TabBar {...props} />}

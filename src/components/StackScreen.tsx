@@ -1,5 +1,6 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
+import { returnByName } from './stack/returnByName'
 
 const Stack = createNativeStackNavigator()
 
@@ -18,7 +19,7 @@ interface StackScreenProps {
 /** A stack of screens from a table of routes. */
 export function StackScreen({ routes, initialRouteName, screenOptions }: StackScreenProps) {
   return (
-    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions}>
+    <Stack.Navigator UNSTABLE_router={returnByName} initialRouteName={initialRouteName} screenOptions={screenOptions}>
       {routes.map((route) => (
         <Stack.Screen key={route.name} {...route} />
       ))}

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { CommonActions, createNavigationContainerRef, NavigationContainer, useRoute } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
+import { StackScreen } from '@/components/StackScreen'
 import { ResultCodeState } from '@/utils/constants'
 import { useBackDataCallback } from './useBackDataCallback'
 import { useNavigate } from './useNavigate'
@@ -34,7 +34,6 @@ function Picker() {
 }
 
 const Tab = createBottomTabNavigator()
-const Stack = createNativeStackNavigator()
 
 const Tabs = () => (
   <Tab.Navigator>
@@ -50,13 +49,15 @@ const stack = () => navigation.getRootState()?.routes.map(({ name }) => name)
 beforeEach(() => {
   received.mockClear()
   render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator>
-        <Stack.Screen name="TabsNavigationCenter" component={Tabs} />
-        <Stack.Screen name="StationBuild" component={Opener} />
-        <Stack.Screen name="ImagePreviewPage" component={Picker} />
-        <Stack.Screen name="MeterData" component={Picker} />
-      </Stack.Navigator>
+    <NavigationContainer ref={navigation} navigationInChildEnabled>
+      <StackScreen
+        routes={[
+          { name: 'TabsNavigationCenter', component: Tabs },
+          { name: 'StationBuild', component: Opener },
+          { name: 'ImagePreviewPage', component: Picker },
+          { name: 'MeterData', component: Picker },
+        ]}
+      />
     </NavigationContainer>,
   )
 })

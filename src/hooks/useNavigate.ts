@@ -1,5 +1,5 @@
-import { CommonActions, NavigationContainerRefContext, useNavigation } from '@react-navigation/native'
-import { useCallback, useContext } from 'react'
+import { CommonActions, useNavigation } from '@react-navigation/native'
+import { useCallback } from 'react'
 
 export type ScreenName = keyof ReactNavigation.RootParamList
 
@@ -8,22 +8,12 @@ interface NavigateOptions {
   merge?: boolean
 }
 
-/**
- * Opens a screen by name. Where it is open already, the screens above it close and it gets the params on top of those
- * that it has. A tab counts as open.
- */
+/** Opens a screen, or returns to it, when its name is only known at run time. */
 export function useNavigate() {
   const navigation = useNavigation()
-  const container = useContext(NavigationContainerRefContext)
   return useCallback(
-    (name: ScreenName, params?: object, { merge = true }: NavigateOptions = {}) => {
-      const tabFrame = container?.getRootState()?.routes.find(({ state }) => state?.routeNames?.includes(name))
-      navigation.dispatch(
-        tabFrame
-          ? CommonActions.navigate(tabFrame.name, { screen: name, params, merge }, { pop: true })
-          : CommonActions.navigate(name, params, { merge, pop: true }),
-      )
-    },
-    [navigation, container],
+    (name: ScreenName, params?: object, options?: NavigateOptions) =>
+      navigation.dispatch(CommonActions.navigate(name, params, options)),
+    [navigation],
   )
 }

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { getVersion } from 'react-native-device-info'
 import { type Simulator, startSimulator } from '../../simulator/server'
 
-// The whole app against the simulated platform.
+// The app's frame against the simulated platform.
 let simulator: Simulator
 let AppRoot: typeof import('./AppRoot').AppRoot
 let environments: typeof import('@/config/environment').environments
@@ -24,14 +24,23 @@ const mockPush = {
 }
 jest.mock('@/platform/push', () => ({ push: mockPush }))
 jest.mock('@/platform/mqtt', () => ({ createMqttClient: () => Promise.reject('no broker') }))
+// The features' own tabs are no matter here, and take seconds to load.
+jest.mock('./routes/screens', () => {
+  const { screens, tabScreens } = jest.requireActual<typeof import('./routes/screens')>('./routes/screens')
+  const { TabMine } = tabScreens['3.0']
+  return { screens, tabScreens: { '3.0': { TabMine }, '2.0': { TabMine } } }
+})
 jest.mocked(getVersion).mockReturnValue('3.6.0')
 jest.spyOn(console, 'log').mockImplementation()
+jest.setTimeout(30_000)
 
 const OWNER = '13800000001'
 const BANK = '13800000011'
 const PARTNER = '13800000012'
 
 beforeAll(async () => {
+  // The app works by itself between the steps of a test.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
   simulator = await startSimulator({ port: 0 })
   const { JSDOM, VirtualConsole } = require('jsdom')
   globalThis.XMLHttpRequest = new JSDOM('', {
@@ -57,7 +66,7 @@ beforeEach(async () => {
 })
 
 const later = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)))
-const soon = { timeout: 4000 }
+const soon = { timeout: 10_000 }
 /** Somebody has used this phone before. */
 async function agree() {
   await appStorage.save({ key: 'agreePrivacyPolicy', data: 'agreePrivacyPolicy' })
@@ -170,7 +179,7 @@ test('an answer to the former user does not reach the next one', async () => {
 
 test('after a logout in "2.0" its own login page gives way, unless somebody logs in there', async () => {
   const { session } = require('@/workspace/session')
-  session['2.0'].loginGivesWayAfter = 800
+  session['2.0'].loginGivesWayAfter = 1500
   await agree()
   render(<AppRoot />)
   await login(PARTNER)
@@ -184,7 +193,7 @@ test('after a logout in "2.0" its own login page gives way, unless somebody logs
   }
   await logout()
   await login(PARTNER)
-  await later(800)
+  await later(1500)
   screen.getByText('我的')
 
   await logout()

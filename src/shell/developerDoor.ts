@@ -1,7 +1,6 @@
 import { CommonActions, type NavigationContainerRefWithCurrent } from '@react-navigation/native'
 import { ENV } from '@/config/environment'
 import { type AppEvent, type AppEvents, events } from '@/utils/events'
-import { tabs } from '@/workspace/tabs'
 import type { Workspace } from '@/workspace/types'
 
 /** `tavio` in the console of a development build: opens any screen by name, for tests and for the curious. */
@@ -17,14 +16,8 @@ export function openDoor(
   container: NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>,
 ) {
   if (ENV !== 'dev') return
-  const isTab = (route: string) => tabs[workspace].tabs.some(({ screen }) => screen === route)
   const door: DeveloperDoor = {
-    open: (route, params) =>
-      container.dispatch(
-        isTab(route)
-          ? CommonActions.navigate('TabsNavigationCenter', { screen: route, params }, { pop: true })
-          : CommonActions.navigate(route, params),
-      ),
+    open: (route, params) => container.dispatch(CommonActions.navigate(route, params)),
     emit: events.emit,
     workspace: () => workspace,
   }

@@ -1,14 +1,13 @@
 import { createNavigationContainerRef, NavigationContainer, useRoute } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ActionSheetProvider } from '@/components/ActionSheetProvider'
 import { AutoComplete } from '@/components/AutoComplete'
 import { DEFAULT_SCREEN_OPTIONS } from '@/components/DEFAULT_SCREEN_OPTIONS'
 import { ImagePreview, type ImagePreviewProps, type PreviewImage } from '@/components/ImagePreview'
 import { ImageViewer } from '@/components/ImageViewer'
+import { StackScreen } from '@/components/StackScreen'
 import { useBackDataCallback } from '@/hooks/useBackDataCallback'
 
-const Stack = createNativeStackNavigator()
 const navigation = createNavigationContainerRef<Record<string, object | undefined>>()
 const received = jest.fn()
 const onChange = jest.fn()
@@ -33,11 +32,14 @@ beforeEach(() => {
   render(
     <ActionSheetProvider systemSheet={null}>
       <NavigationContainer ref={navigation}>
-        <Stack.Navigator screenOptions={DEFAULT_SCREEN_OPTIONS}>
-          <Stack.Screen name="StationBuild" component={Form} />
-          <Stack.Screen name="ImagePreviewPage" component={Preview} />
-          <Stack.Screen name="AutoCompletePage" component={Search} />
-        </Stack.Navigator>
+        <StackScreen
+          screenOptions={DEFAULT_SCREEN_OPTIONS}
+          routes={[
+            { name: 'StationBuild', component: Form },
+            { name: 'ImagePreviewPage', component: Preview },
+            { name: 'AutoCompletePage', component: Search },
+          ]}
+        />
       </NavigationContainer>
     </ActionSheetProvider>,
   )
@@ -103,6 +105,6 @@ test('each type-ahead field hears of its own pick', () => {
   const { componentName = '', title } = (shown()?.params ?? {}) as { componentName?: string; title?: string }
   expect([componentName, title]).toEqual([expect.stringMatching(/^auto-complete-return-\d+$/), 'EPC'])
   const row = { id: 1, name: '甲公司' }
-  act(() => navigation.navigate('StationBuild', { [componentName]: row }, { pop: true }))
+  act(() => navigation.navigate('StationBuild', { [componentName]: row }))
   expect(onChange.mock.calls).toEqual([['epc', row]])
 })

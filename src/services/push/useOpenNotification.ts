@@ -16,7 +16,6 @@ export function useOpenNotification() {
       target = taskTarget(target.taskId, data as TaskParties)
     }
     if (!target) return
-    // A screen that is open already shows the new message.
-    navigation.dispatch(CommonActions.navigate(target.route, target.params, { pop: true, merge: true }))
+    navigation.dispatch(CommonActions.navigate(target.route, target.params))
   }
 }

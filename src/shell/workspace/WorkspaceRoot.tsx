@@ -46,6 +46,8 @@ export function WorkspaceRoot({ workspace }: { workspace: Workspace }) {
             <NavigationContainer
               ref={container}
               documentTitle={{ enabled: false }}
+              // Any screen opens a tab by its name.
+              navigationInChildEnabled
               onStateChange={(state) => onNavigationStateChange(workspace, state)}
             >
               <JpushProvider>

@@ -1,4 +1,7 @@
-import { type State, shownPage } from './shownPage'
+import type { NavigationState, PartialState } from '@react-navigation/native'
+import { shownPage } from './shownPage'
+
+type State = PartialState<NavigationState>
 
 const at = (name: string, params?: object, state?: State): State => ({
   index: 1,

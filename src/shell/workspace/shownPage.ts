@@ -1,7 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
 import { BLACK_LIST } from '@/utils/constants'
 
-export type State = NavigationState | PartialState<NavigationState>
+type State = NavigationState | PartialState<NavigationState>
 
 /** Tabs of one screen whose routes count as visits to that screen. */
 const PROJECT_PERIODS = ['declaring', 'building', 'netting', 'delivering']
