@@ -20,6 +20,7 @@ export default {
   close: onBlack('x'),
   'arrow-down': glyph('chevron-down', { size: 14, color: ink.white }),
   trash: onBlack('trash-2'),
+  'trash-dark': glyph('trash-2', { size: 24, color: ink.text }),
   'icon-success': disc('check', { size: 18, colors: ramp.blue }),
   'icon-white-circle': onBlack('circle'),
   'icon-add-pic': addTile,

@@ -74,7 +74,11 @@ export async function openApp({
   introduction = false,
   app = 'dist/web',
 }: AppOptions = {}): Promise<App> {
-  browser ??= chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+  browser ??= chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    // Contexts that are granted the permission get a camera that shows a test picture.
+    args: ['--use-fake-device-for-media-stream'],
+  })
   const shift = clockShift(hour)
   const simulator = await startSimulator({ port: 0, app, now: Date.now() + shift, ...simulated })
   const context = await (await browser).newContext({

@@ -26,12 +26,15 @@ async function startSize() {
   return text
 }
 
-const releaseHosts = Object.fromEntries(
-  ['API', 'SUPPORT', 'STATIC', 'PROTOCOL', 'MQTT'].map((name) => [
-    `EXPO_PUBLIC_${name}_HOST`,
-    'https://platform.example',
-  ]),
-)
+const releaseHosts = {
+  ...Object.fromEntries(
+    ['API', 'SUPPORT', 'STATIC', 'PROTOCOL', 'MQTT'].map((name) => [
+      `EXPO_PUBLIC_${name}_HOST`,
+      'https://platform.example',
+    ]),
+  ),
+  EXPO_PUBLIC_QUESTIONNAIRE_URL: 'https://survey.example/tavio',
+}
 
 export const bundles = {
   'web bundle': async () => {

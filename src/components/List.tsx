@@ -5,7 +5,7 @@ import { useWorkspace } from '@/workspace/useWorkspace'
 import { ListBody, type ListViewProps } from './list/ListBody'
 import { PagedRows, type PagedSource } from './list/PagedRows'
 import { patchRows, type RowPatch } from './list/patchRows'
-import { useListMessages } from './list/useListMessages'
+import { QUIET_REASONS, useListMessages } from './list/useListMessages'
 import { useLoading } from './useLoading'
 
 export type { RowPatch } from './list/patchRows'
@@ -27,8 +27,6 @@ export interface ListProps<Row> extends PagedSource<Row>, ListViewProps<Row> {
   style?: StyleProp<ViewStyle>
 }
 
-const SILENT = ['canceled', '请求必填参数为空']
-
 export function List<Row>({
   getData,
   pagination,
@@ -49,7 +47,7 @@ export function List<Row>({
 }: ListProps<Row>) {
   const { list } = useWorkspace()
   const [showLoading, closeLoading] = useLoading()
-  const onFailure = useListMessages(SILENT)
+  const onFailure = useListMessages(QUIET_REASONS)
   const source = { getData, pagination, queryConditions, afterFech, fetchResponse, beforeRefresh }
   const rules = { ...list, keepsRowsOnFailure: false, onFailure, onSettled: closeLoading }
   const [pages] = useState(() => new PagedRows<Row>(source, rules, size))

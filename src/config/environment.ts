@@ -11,6 +11,8 @@ export interface EnvConfig {
   readonly staticHost: string
   /** The name of an agreement page is put directly behind it. */
   readonly protocolUrl: string
+  /** The satisfaction survey, a page of an outside service. */
+  readonly questionnaireUrl: string
   /** The broker that receives the page views. */
   readonly mqttUri: string
   /** Answers the endpoints marked `mock`, in environments that have such a server. */
@@ -33,6 +35,7 @@ const common: EnvConfig = {
   supportHost: process.env.EXPO_PUBLIC_SUPPORT_HOST ?? simulator,
   staticHost: `${process.env.EXPO_PUBLIC_STATIC_HOST ?? simulator}/static`,
   protocolUrl: `${process.env.EXPO_PUBLIC_PROTOCOL_HOST ?? simulator}/protocol_h5/#/`,
+  questionnaireUrl: process.env.EXPO_PUBLIC_QUESTIONNAIRE_URL ?? `${simulator}/questionnaire`,
   mqttUri: mqttHost ? `${mqttScheme}://${mqttHost}:${mqttPort}` : `${simulator.replace(/^http/, 'ws')}/mqtt`,
   mockHost: ['dev', 'beta-test', 'beta-poc'].includes(ENV) ? process.env.EXPO_PUBLIC_MOCK_HOST : undefined,
 }

@@ -1,4 +1,7 @@
-const NEEDED = ['API', 'SUPPORT', 'STATIC', 'PROTOCOL', 'MQTT'].map((name) => `EXPO_PUBLIC_${name}_HOST`)
+const NEEDED = [
+  ...['API', 'SUPPORT', 'STATIC', 'PROTOCOL', 'MQTT'].map((name) => `EXPO_PUBLIC_${name}_HOST`),
+  'EXPO_PUBLIC_QUESTIONNAIRE_URL',
+]
 
 /**
  * Stops a build that would not know where its platform is. Only "dev" does without: it talks to the simulator.

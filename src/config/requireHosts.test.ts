@@ -1,11 +1,18 @@
 import requireHosts from './requireHosts.cjs'
 
-const hosts = Object.fromEntries(
-  ['API', 'SUPPORT', 'STATIC', 'PROTOCOL', 'MQTT'].map((name) => [`EXPO_PUBLIC_${name}_HOST`, 'x']),
-)
+const hosts = {
+  ...Object.fromEntries(
+    ['API', 'SUPPORT', 'STATIC', 'PROTOCOL', 'MQTT'].map((name) => [`EXPO_PUBLIC_${name}_HOST`, 'x']),
+  ),
+  EXPO_PUBLIC_QUESTIONNAIRE_URL: 'x',
+}
 
 test.each([
-  ['a release without hosts', { NODE_ENV: 'production' }, /"prod" needs.*_API_HOST, .*_MQTT_HOST$/],
+  [
+    'a release without hosts',
+    { NODE_ENV: 'production' },
+    /"prod" needs.*_API_HOST, .*_MQTT_HOST, .*_QUESTIONNAIRE_URL$/,
+  ],
   [
     'a test build that lacks one',
     { ...hosts, EXPO_PUBLIC_APP_ENV: 'test', EXPO_PUBLIC_API_HOST: '' },

@@ -3,6 +3,7 @@ import { type HomeLook, home } from './home'
 import { type ListRules, list } from './list'
 import { type KitLook, look } from './look'
 import { type PersonalCentreRules, personal } from './personal'
+import { type SearchRules, search } from './search'
 import { type SessionRules, session } from './session'
 import { type TabRules, tabs } from './tabs'
 import { type Texts, texts } from './texts'
@@ -20,6 +21,7 @@ export interface WorkspaceProfile {
   tabs: TabRules
   personal: PersonalCentreRules
   list: ListRules
+  search: SearchRules
   home: HomeLook
 }
 
@@ -34,6 +36,7 @@ function profile(id: Workspace): WorkspaceProfile {
     tabs: tabs[id],
     personal: personal[id],
     list: list[id],
+    search: search[id],
     home: home[id],
   }
 }

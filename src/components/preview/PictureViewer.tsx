@@ -12,10 +12,12 @@ interface Props {
   id: string
   pictures: PictureSource[]
   first: number
+  /** A picture has been loaded, or cannot be. */
+  onLoadEnd?: () => void
 }
 
 /** Pictures to swipe through, and to enlarge with two fingers or a double tap. When one goes, the next takes its place. */
-export function PictureViewer({ id, pictures, first }: Props) {
+export function PictureViewer({ id, pictures, first, onLoadEnd }: Props) {
   const [{ width, height }, onLayout] = useClientLayout()
   return (
     <View style={styles.area} onLayout={onLayout}>
@@ -30,7 +32,9 @@ export function PictureViewer({ id, pictures, first }: Props) {
           maxZoomScale={4}
           panInertia
           dismiss={{ enabled: false }}
-          renderItem={(picture, _, { setItemDimensions }) => <Picture source={picture} onSize={setItemDimensions} />}
+          renderItem={(picture, _, { setItemDimensions }) => (
+            <Picture source={picture} onSize={setItemDimensions} onLoadEnd={onLoadEnd} />
+          )}
         />
       ) : null}
     </View>
@@ -55,9 +59,10 @@ function measure(source: PictureSource, onSize: OnSize) {
 interface PictureProps {
   source: PictureSource
   onSize: OnSize
+  onLoadEnd?: () => void
 }
 
-function Picture({ source, onSize }: PictureProps) {
+function Picture({ source, onSize, onLoadEnd }: PictureProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
   return (
     <>
@@ -70,6 +75,7 @@ function Picture({ source, onSize }: PictureProps) {
           measure(source, onSize)
         }}
         onError={() => setState('failed')}
+        onLoadEnd={onLoadEnd}
       />
       {state === 'loading' ? <ActivityIndicator color={Colors.white} style={styles.notice} /> : null}
       {state === 'failed' ? <Text style={[styles.notice, styles.failed]}>图片加载失败</Text> : null}

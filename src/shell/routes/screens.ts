@@ -22,12 +22,28 @@ const shared: Screens = {
   AboutUs: () => import('@/pages/account/AboutUs/AboutUs'),
   AssetsFile: () => import('@/pages/account/AssetsFile/AssetsFile'),
   RmdedDownload: () => import('@/pages/account/RmdedDownload/RmdedDownload'),
+  CameraPage: () => import('@/pages/shared/CameraPage/CameraPage'),
+  MediaPage: () => import('@/pages/shared/MediaPage/MediaPage'),
+  AlbumPage: () => import('@/pages/shared/AlbumPage/AlbumPage'),
+  AutoCompletePage: () => import('@/pages/shared/AutoCompletePage/AutoCompletePage'),
+  ImagePreviewPage: () => import('@/pages/shared/ImagePreviewPage/ImagePreviewPage'),
+  PdfPreviewPage: () => import('@/pages/shared/PdfPreviewPage/PdfPreviewPage'),
+  SearchList: () => import('@/pages/shared/SearchList/SearchList'),
+  LocalSearchList: () => import('@/pages/shared/LocalSearchList/LocalSearchList'),
+  SimpleSearchList: () => import('@/pages/shared/SimpleSearchList/SimpleSearchList'),
+  BannerWebview: () => import('@/pages/shared/BannerWebview/BannerWebview'),
+  VideoPlayer: () => import('@/pages/shared/VideoPlayer/VideoPlayer'),
+  SupportWebView: () => import('@/pages/shared/SupportWebView/SupportWebView'),
+  SupportWebViewQLMT: () => import('@/pages/shared/SupportWebViewQLMT/SupportWebViewQLMT'),
+  IntroducePage: () => import('@/pages/shared/IntroducePage/IntroducePage'),
+  SuggestionsPage: () => import('@/pages/shared/SuggestionsPage/SuggestionsPage'),
+  ViewPage: () => import('@/pages/shared/ViewPage/ViewPage'),
+  Questionnaire: () => import('@/pages/shared/Questionnaire/Questionnaire'),
 }
 
 /** Screens that only one workspace has, or that are others in each. */
 const own: PerWorkspace<Screens> = {
   '3.0': { Home: productAppHome, MoreAppPage: serviceHub },
-  '2.0': {},
 }
 
 export const screens: PerWorkspace<Screens> = {

@@ -1,0 +1,60 @@
+import { useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { AutoComplete } from '@/components/AutoComplete'
+import { Cell } from '@/components/Cell'
+import { CellGroup } from '@/components/CellGroup'
+import { PageContainer } from '@/components/PageContainer'
+import { useNavigate } from '@/hooks/useNavigate'
+import type { Company } from '@/services/endpoints/account.records'
+import type { PageResult } from '@/services/endpoints/paging'
+import type { StationListItem } from '@/services/endpoints/stations.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+
+/** The ways to search for something on a page of its own, each of which hands its find back to this one. */
+export default function SearchSample() {
+  const { station } = (useRoute().params ?? {}) as { station?: string }
+  const { newAssets, tenant } = useApi()
+  const [, loadStations] = useRequest(newAssets.list)
+  const [, findCompanies] = useRequest(tenant.alternatives)
+  const [company, setCompany] = useState<Company>()
+  const navigate = useNavigate()
+
+  const renderItem = ({ item: { stationName } }: { item: StationListItem }) => (
+    <Cell title={stationName} showHairline onPress={() => navigate('SearchSample', { station: stationName })} />
+  )
+  const search = { getData: loadStations, renderItem, placeholder: '请输入电站名称' }
+  const onPlatform = () =>
+    navigate('SearchList', {
+      ...search,
+      queryCondition: { column: 'stationName', matchType: 'Like' },
+      emptyMessage: '没有找到电站',
+    })
+  const onPhone = () => navigate('LocalSearchList', { ...search, searchKey: 'stationName' })
+  const byOwnTest = () =>
+    navigate('SimpleSearchList', {
+      ...search,
+      getDataPath: ({ dataList }: PageResult<StationListItem>) => dataList,
+      filterFn: ({ stationName }: StationListItem, text: string) => Boolean(stationName?.includes(text)),
+      initShowList: true,
+    })
+
+  return (
+    <PageContainer title="搜索示例">
+      <CellGroup>
+        <Cell title="电站" value={station ?? '未选择'} showHairline />
+        <Cell title="在平台上搜索" isLink showHairline onPress={onPlatform} />
+        <Cell title="在手机上搜索" isLink showHairline onPress={onPhone} />
+        <Cell title="从全部电站中选择" isLink showHairline onPress={byOwnTest} />
+        <AutoComplete
+          label="资产所有方"
+          placeholder="请选择"
+          value={company?.name}
+          fetch={findCompanies}
+          params={{ size: 10 }}
+          onChange={setCompany}
+        />
+      </CellGroup>
+    </PageContainer>
+  )
+}

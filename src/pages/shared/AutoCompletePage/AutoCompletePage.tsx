@@ -1,0 +1,82 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { FlatList, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
+import salesPerson from '@/assets/img/empty/sales-person.png'
+import type { AutoCompleteSource } from '@/components/AutoComplete'
+import { Button } from '@/components/Button'
+import { Cell } from '@/components/Cell'
+import { Empty } from '@/components/Empty'
+import { getDefaultHeaderHeight } from '@/components/getDefaultHeaderHeight'
+import { PageContainer } from '@/components/PageContainer'
+import { SearchInput } from '@/components/SearchInput'
+import { type ScreenName, useNavigate } from '@/hooks/useNavigate'
+import { keyboard } from '@/platform/keyboard'
+import { system } from '@/platform/system'
+import { Colors, Dimension } from '@/theme'
+import { type Match, useMatches } from './useMatches'
+
+export interface AutoCompletePageParams {
+  /** The field's label. */
+  title: string
+  /** The parameter under which the field's own screen gets the choice. */
+  componentName: string
+  props: AutoCompleteSource<Match, unknown>
+}
+
+/** Searches while the user types, for a field on the screen below. */
+export default function AutoCompletePage() {
+  const { title, componentName, props } = useRoute().params as AutoCompletePageParams
+  const { disableAdd = false, hideEmptyPageAddButton = false } = props
+  const navigation = useNavigation()
+  const navigate = useNavigate()
+  const [matches, search] = useMatches(props)
+
+  const pick = (match: Match) => {
+    const { routes = [], index = 0 } = navigation.getState() ?? {}
+    const opener = routes[index - 1]
+    if (opener) navigate(opener.name as ScreenName, { [componentName]: match })
+  }
+
+  return (
+    <PageContainer title={title} barStyle="dark-content" backgroundColor={Colors.white}>
+      <SearchInput placeholder={`请输入${title}`} onChangeText={search} style={styles.box} />
+      <KeyboardAvoidingView
+        style={styles.results}
+        enabled={system() === 'ios'}
+        behavior="padding"
+        keyboardVerticalOffset={getDefaultHeaderHeight()}
+      >
+        {matches?.length === 0 && !disableAdd ? (
+          <Pressable accessible={false} style={styles.results} onPress={keyboard.dismiss}>
+            <Empty source={salesPerson} desc={`查无该${title}`} style={styles.nothing} />
+            {hideEmptyPageAddButton ? null : (
+              <View style={styles.add}>
+                <Button
+                  type="primary"
+                  style={styles.addButton}
+                  onPress={() => navigate('TenantCreate', { triggerComponent: componentName, title })}
+                >
+                  {`新增${title}`}
+                </Button>
+              </View>
+            )}
+          </Pressable>
+        ) : (
+          <FlatList
+            data={matches}
+            keyExtractor={({ id }, index) => String(id ?? index)}
+            renderItem={({ item }) => <Cell title={item.name} showHairline onPress={() => pick(item)} />}
+            keyboardShouldPersistTaps="handled"
+          />
+        )}
+      </KeyboardAvoidingView>
+    </PageContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { marginHorizontal: 16, marginVertical: 8 },
+  results: { flex: 1 },
+  nothing: { flex: 0, marginTop: 64 },
+  add: { marginTop: 32, paddingHorizontal: 48 },
+  addButton: { borderRadius: Dimension.radiusBase },
+})

@@ -1,0 +1,38 @@
+import { useRef, useState } from 'react'
+import type { AutoCompleteSource } from '@/components/AutoComplete'
+import { useDebounce } from '@/hooks/useDebounce'
+
+export interface Match {
+  id?: string | number
+  name?: string
+}
+
+/** Milliseconds that a text must rest before it is searched. */
+const REST = 200
+
+const rowsOf = ({ data }: { data?: unknown }) => (data as { dataList?: unknown[] } | undefined)?.dataList
+const itemOf = (row: unknown) => ((row as { value?: unknown }).value ?? row) as Match
+
+/** What a type-ahead field finds for the latest text; nothing before the first answer. */
+export function useMatches({ fetch, params, transform }: AutoCompleteSource<Match, unknown>) {
+  const [matches, setMatches] = useState<Match[]>()
+  const newest = useRef(0)
+
+  const search = useDebounce(async (text: string) => {
+    if (!fetch) return
+    newest.current += 1
+    const turn = newest.current
+    const query = { ...params }
+    try {
+      const answer = await fetch({ ...(transform?.search?.(text, query) ?? { ...query, query: text }) })
+      // A slow answer must not replace that to a later text.
+      if (turn !== newest.current) return
+      const rows = (transform?.list ?? rowsOf)(answer) ?? []
+      setMatches(rows.map((row) => (transform?.item ?? itemOf)(row)))
+    } catch (error) {
+      console.log('The search failed:', error)
+    }
+  }, REST)
+
+  return [matches, search] as const
+}

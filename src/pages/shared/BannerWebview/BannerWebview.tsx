@@ -1,0 +1,17 @@
+import { PageContainer } from '@/components/PageContainer'
+import { environments } from '@/config/environment'
+import { WebView } from '@/platform/WebView'
+import { Colors } from '@/theme'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { FloatingBack } from '../FloatingBack'
+
+/** The page behind the platform's banner. */
+export default function BannerWebview() {
+  const { protocolUrl } = environments[useWorkspace().id]
+  return (
+    <PageContainer headerShown={false} backgroundColor={Colors.transparent}>
+      <WebView source={{ uri: `${protocolUrl}webanner` }} startInLoadingState showsVerticalScrollIndicator={false} />
+      <FloatingBack />
+    </PageContainer>
+  )
+}

@@ -1,0 +1,107 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { Image, type NativeScrollEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import close from '@/assets/img/media/close.png'
+import { Button } from '@/components/Button'
+import { PageContainer } from '@/components/PageContainer'
+import { environments } from '@/config/environment'
+import { Colors, Dimension } from '@/theme'
+import { events } from '@/utils/events'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { PageDots } from './PageDots'
+
+const keys = ['1', '2', '3', '4', '5', '6', '7', '8']
+const LAST = keys.length - 1
+
+/** What the app can do, page by page. Whoever opened it hears when it closes. */
+export default function IntroducePage() {
+  const { staticHost } = environments[useWorkspace().id]
+  const navigation = useNavigation()
+  const { top, bottom } = useSafeAreaInsets()
+  const pager = useRef<ScrollView>(null)
+  const position = useSharedValue(0)
+  const [page, setPage] = useState(0)
+
+  useEffect(() => () => events.emit('onCloseIntroducePage'), [])
+
+  const follow = ({ contentOffset }: NativeScrollEvent) => {
+    position.value = contentOffset.x / Dimension.deviceW
+    // A page that has come to rest may lie a fraction of a point before its place.
+    setPage(Math.min(LAST, Math.max(0, Math.floor(position.value + 0.01))))
+  }
+  const turnTo = (next: number) => pager.current?.scrollTo({ x: next * Dimension.deviceW, animated: true })
+  const leave = () => {
+    if (navigation.canGoBack()) navigation.goBack()
+  }
+
+  return (
+    <PageContainer headerShown={false} backgroundColor={Colors.blue}>
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => follow(nativeEvent)}
+      >
+        {keys.map((key) => (
+          <Image
+            key={key}
+            aria-label={`功能介绍${key}`}
+            source={{ uri: `${staticHost}/lib/tavio-app/img/introduce_${key}_2023_7.png` }}
+            style={styles.slide}
+          />
+        ))}
+      </ScrollView>
+      <Pressable role="button" aria-label="关闭" style={[styles.close, { top: top + 12 }]} onPress={leave}>
+        <Image source={close} fadeDuration={0} style={styles.cross} />
+      </Pressable>
+      <View style={[styles.foot, { bottom: bottom + 40 }]}>
+        <PageDots count={keys.length} position={position} />
+        <View style={styles.buttons}>
+          {page > 0 && page < LAST ? (
+            <Button
+              bgColor={Colors.transparent}
+              size="base"
+              style={styles.button}
+              textStyle={styles.previousText}
+              onPress={() => turnTo(page - 1)}
+            >
+              上一步
+            </Button>
+          ) : null}
+          <Button
+            size="base"
+            style={styles.button}
+            textStyle={styles.nextText}
+            onPress={page < LAST ? () => turnTo(page + 1) : leave}
+          >
+            {page < LAST ? '下一步' : '知道了'}
+          </Button>
+        </View>
+      </View>
+    </PageContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  slide: { width: Dimension.deviceW, height: '100%' },
+  close: {
+    position: 'absolute',
+    right: 16,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
+  cross: { width: 18, height: 18 },
+  foot: { position: 'absolute', left: 24, right: 24, gap: 24, pointerEvents: 'box-none' },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
+  button: { width: 140, borderRadius: 20, borderColor: Colors.white },
+  previousText: { color: Colors.white },
+  nextText: { color: Colors.blue, fontWeight: 'bold' },
+})

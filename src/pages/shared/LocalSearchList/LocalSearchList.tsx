@@ -1,0 +1,69 @@
+import { useRoute } from '@react-navigation/native'
+import { useCallback, useEffect, useState } from 'react'
+import { List, type ListProps } from '@/components/List'
+import type { PageResponse } from '@/components/list/PagedRows'
+import { QUIET_REASONS, useListMessages } from '@/components/list/useListMessages'
+import { useEvent } from '@/hooks/useEvent'
+import { type Found, type RenderRow, resultList, useFoundRows } from '../search/resultList'
+import { SearchPage } from '../search/SearchPage'
+
+/** Whatever else is given goes to the list. */
+export interface LocalSearchListParams<Row> extends Omit<ListProps<Row>, 'getData' | 'renderItem'> {
+  /** Called once. */
+  getData: () => Promise<PageResponse<Row>>
+  renderItem: RenderRow<Found<Row>>
+  placeholder?: string
+  /** The field of a row in which the text is looked for. */
+  searchKey?: string
+}
+
+/** Searches a list that is loaded once, on the phone. What a row does is up to the opener. */
+export default function LocalSearchList() {
+  const { placeholder, getData, ...search } = useRoute().params as LocalSearchListParams<object>
+  const [text, setText] = useState('')
+  const rows = useRowsLoadedOnce(getData)
+  return (
+    <SearchPage placeholder={placeholder} onSearch={setText}>
+      {text ? <Matches {...search} rows={rows} text={text} /> : null}
+    </SearchPage>
+  )
+}
+
+function useRowsLoadedOnce(getData: LocalSearchListParams<object>['getData']) {
+  const [rows, setRows] = useState<readonly object[]>([])
+  const onFailure = useListMessages(QUIET_REASONS)
+  const load = useEvent(getData)
+  useEffect(() => {
+    load().then(
+      ({ data }) => setRows(data?.dataList ?? []),
+      (reason) => onFailure(reason, 'first'),
+    )
+  }, [load, onFailure])
+  return rows
+}
+
+interface MatchesProps extends Omit<LocalSearchListParams<object>, 'placeholder' | 'getData'> {
+  rows: readonly object[]
+  text: string
+}
+
+function Matches({
+  rows,
+  text,
+  searchKey = 'name',
+  renderItem,
+  queryConditions: _,
+  extraQueryParams: __,
+  ...list
+}: MatchesProps) {
+  const found = useFoundRows(renderItem)
+  const search = useCallback(async () => {
+    const dataList = rows.filter((row) => {
+      const value = (row as Record<string, unknown>)[searchKey]
+      return typeof value === 'string' && value.includes(text)
+    })
+    // All matches stand on one page.
+    return { data: { dataList, total: 1 } }
+  }, [rows, text, searchKey])
+  return <List {...list} {...resultList} {...found} getData={search} />
+}

@@ -1,0 +1,58 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { Image, Pressable, StyleSheet } from 'react-native'
+import trash from '@/assets/img/media/trash-dark.png'
+import { PageContainer } from '@/components/PageContainer'
+import { useActionSheet } from '@/components/useActionSheet'
+import { PdfView } from '@/platform/PdfView'
+import { redact } from '@/services/redact'
+import { Dimension, scaleFont } from '@/theme'
+import { ResultCodeState } from '@/utils/constants'
+import { TurnBack } from '../TurnBack'
+
+export interface PdfPreviewParams {
+  /** The document's address. */
+  pdf: string
+  deletable?: boolean
+  /** Called when the user deletes the document: here a function, not a code as elsewhere. */
+  actionCode?: (resultCode: ResultCodeState, data: never[]) => void
+}
+
+export default function PdfPreviewPage() {
+  const { pdf, deletable, actionCode } = (useRoute().params ?? {}) as Partial<PdfPreviewParams>
+  const navigation = useNavigation()
+  const { showActionSheetWithOptions } = useActionSheet()
+  if (!pdf) return <TurnBack message="没有文件" />
+
+  const askToDelete = () =>
+    showActionSheetWithOptions(
+      { title: '确定删除吗？', options: ['删除', '取消'], destructiveButtonIndex: 0, cancelButtonIndex: 1 },
+      (pressed) => {
+        if (pressed !== 0) return
+        actionCode?.(ResultCodeState.Success, [])
+        navigation.goBack()
+      },
+    )
+  const deleteButton = (
+    <Pressable role="button" aria-label="删除" style={styles.action} onPress={askToDelete}>
+      <Image source={trash} fadeDuration={0} style={styles.icon} />
+    </Pressable>
+  )
+  return (
+    <PageContainer title="PDF预览" headerRight={deletable ? deleteButton : undefined}>
+      <PdfView
+        uri={pdf}
+        style={styles.document}
+        onLoadComplete={(pages) => console.log('Number of pages: ', pages)}
+        onPageChanged={(page, pages) => console.log('Current page: ', page, 'Number of pages: ', pages)}
+        onError={(error) => console.log('open pdf error:', error)}
+        onPressLink={(link) => console.log('Link pressed: ', redact(link))}
+      />
+    </PageContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  document: { flex: 1, width: Dimension.deviceW },
+  action: { padding: scaleFont(8) },
+  icon: { width: scaleFont(18), height: scaleFont(18) },
+})

@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react'
+import { PageContainer } from '@/components/PageContainer'
+import { useLoading } from '@/components/useLoading'
+import { environments } from '@/config/environment'
+import { WebView } from '@/platform/WebView'
+import { useWorkspace } from '@/workspace/useWorkspace'
+
+/** The satisfaction survey, a page of an outside service. */
+export default function Questionnaire() {
+  const { questionnaireUrl } = environments[useWorkspace().id]
+  // Its own at each opening, so that nobody sees an answered one from the cache.
+  const [uri] = useState(() => `${questionnaireUrl}?time=${Date.now()}`)
+  const [, closeLoading] = useLoading()
+  useEffect(closeLoading, [closeLoading])
+  return (
+    <PageContainer title="问卷调查" safeAreaShown>
+      <WebView source={{ uri }} startInLoadingState showsVerticalScrollIndicator={false} />
+    </PageContainer>
+  )
+}

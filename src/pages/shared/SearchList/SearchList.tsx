@@ -1,0 +1,63 @@
+import { useRoute } from '@react-navigation/native'
+import { useMemo, useState } from 'react'
+import { List, type ListProps } from '@/components/List'
+import { SHORT, useToast } from '@/components/useToast'
+import type { QueryCondition } from '@/services/endpoints/paging'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { type Found, type RenderRow, resultList, useFoundRows } from '../search/resultList'
+import { SearchPage } from '../search/SearchPage'
+
+/** Whatever else is given goes to the list. */
+export interface SearchListParams<Row> extends Omit<ListProps<Row>, 'renderItem' | 'queryConditions'> {
+  renderItem: RenderRow<Found<Row>>
+  placeholder?: string
+  /** Gets the typed text as its value. */
+  queryCondition: Omit<QueryCondition, 'matchValue'>
+  extraQueryConditions?: readonly QueryCondition[]
+  defaultSearchValue?: string
+  /** Told when nothing is found. */
+  emptyMessage?: string
+}
+
+const NONE: readonly QueryCondition[] = []
+
+/** Searches the paged list from which it was opened, on the platform. What a row does is up to the opener. */
+export default function SearchList() {
+  const { placeholder, defaultSearchValue, ...search } = useRoute().params as SearchListParams<object>
+  const [text, setText] = useState('')
+  return (
+    <SearchPage placeholder={placeholder} defaultValue={defaultSearchValue} onSearch={setText}>
+      {text ? <Results {...search} text={text} /> : null}
+    </SearchPage>
+  )
+}
+
+type ResultsProps = Omit<SearchListParams<object>, 'placeholder' | 'defaultSearchValue'> & { text: string }
+
+function Results({
+  text,
+  renderItem,
+  queryCondition,
+  extraQueryConditions = NONE,
+  emptyMessage,
+  ...list
+}: ResultsProps) {
+  const { warnsOfNothing } = useWorkspace().search
+  const toast = useToast()
+  const rows = useFoundRows(renderItem)
+  const queryConditions = useMemo(
+    () => [{ ...queryCondition, matchValue: text }, ...extraQueryConditions],
+    [queryCondition, text, extraQueryConditions],
+  )
+  return (
+    <List
+      {...list}
+      {...resultList}
+      {...rows}
+      queryConditions={queryConditions}
+      fetchResponse={({ data }) => {
+        if (warnsOfNothing && emptyMessage && data?.dataList?.length === 0) toast(emptyMessage, SHORT, 'warning')
+      }}
+    />
+  )
+}

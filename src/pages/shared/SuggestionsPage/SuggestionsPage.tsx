@@ -1,0 +1,164 @@
+import { useNavigation } from '@react-navigation/native'
+import { type ReactNode, useState } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
+import { Button } from '@/components/Button'
+import { getDefaultHeaderHeight } from '@/components/getDefaultHeaderHeight'
+import { PageContainer } from '@/components/PageContainer'
+import { Text, TextInput } from '@/components/Text'
+import { useLoading } from '@/components/useLoading'
+import { SHORT, useToast } from '@/components/useToast'
+import { system } from '@/platform/system'
+import type { StoreState } from '@/store/stores'
+import { Colors, Dimension } from '@/theme'
+import { LabeledRadio } from './LabeledRadio'
+import { Pictures } from './Pictures'
+import { useFeedback } from './useFeedback'
+
+enum FeedbackCategory {
+  Data = 3,
+  Interaction = 4,
+  Other = 9,
+}
+
+const categories = [
+  { label: '数据问题', value: FeedbackCategory.Data },
+  { label: '交互体验', value: FeedbackCategory.Interaction },
+  { label: '其它问题', value: FeedbackCategory.Other },
+]
+
+const LONGEST_CONTENT = 500
+
+/** Tells the platform's makers what the user thinks. */
+export default function SuggestionsPage() {
+  const phone = useSelector(({ user }: StoreState) => user.phone)
+  const [category, setCategory] = useState(FeedbackCategory.Data)
+  const [content, setContent] = useState('')
+  const [contact, setContact] = useState(phone ?? '')
+  const [pictures, setPictures] = useState<readonly string[]>([])
+  const [submit, submitting] = useSubmit()
+
+  return (
+    <PageContainer title="反馈建议" barStyle="dark-content" backgroundColor={Colors.white} safeAreaShown>
+      <KeyboardAvoidingView
+        style={styles.page}
+        enabled={system() === 'ios'}
+        behavior="padding"
+        keyboardVerticalOffset={getDefaultHeaderHeight()}
+      >
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+          <Block title="问题分类">
+            <LabeledRadio
+              options={categories}
+              itemButtonStyle={styles.category}
+              val={category}
+              onChange={(value) => setCategory(value ?? FeedbackCategory.Data)}
+            />
+          </Block>
+          <Block title="反馈内容" required>
+            <View style={styles.box}>
+              <TextInput
+                multiline
+                aria-label="反馈内容"
+                maxLength={LONGEST_CONTENT}
+                placeholder="请填写具体内容帮助我们了解您的意见和建议，您的宝贵建议也将更好的优化您的使用体验"
+                placeholderTextColor={Colors.txtHint}
+                value={content}
+                onChangeText={setContent}
+                style={[styles.text, styles.content]}
+              />
+              <Text style={styles.counter}>{`${Math.min(content.length, LONGEST_CONTENT)}/${LONGEST_CONTENT}`}</Text>
+            </View>
+          </Block>
+          <Block title="联系方式" required>
+            <TextInput
+              aria-label="联系方式"
+              maxLength={13}
+              placeholder="请输入您的联系方式"
+              placeholderTextColor={Colors.txtHint}
+              value={contact}
+              onChangeText={setContact}
+              style={[styles.box, styles.text, styles.contact]}
+            />
+          </Block>
+          <Block title="上传图片">
+            <Pictures pictures={pictures} onChange={setPictures} />
+            <Text style={styles.tips}>
+              {'支持扩展名：jpg，jpeg，png，gif\n最多可以上传5张图片，每张图片大小不能超过2M'}
+            </Text>
+          </Block>
+        </ScrollView>
+        <View style={styles.foot}>
+          <Button
+            type="primary"
+            loading={submitting}
+            style={styles.submit}
+            onPress={() => submit({ type: category, content, contractInformation: contact }, pictures)}
+          >
+            提交
+          </Button>
+        </View>
+      </KeyboardAvoidingView>
+    </PageContainer>
+  )
+}
+
+/** Checks and sends the form, then leaves the page; whatever goes wrong, the form stays as it is. */
+function useSubmit() {
+  const navigation = useNavigation()
+  const toast = useToast()
+  const [showLoading, closeLoading] = useLoading()
+  const [submitting, setSubmitting] = useState(false)
+  const send = useFeedback()
+
+  const submit: typeof send = async (feedback, pictures) => {
+    if (!feedback.content) return toast('请输入反馈内容', SHORT, 'warning')
+    if (!feedback.contractInformation) return toast('请输入联系方式', SHORT, 'warning')
+    setSubmitting(true)
+    showLoading()
+    try {
+      await send(feedback, pictures)
+      closeLoading()
+      toast('提交成功', SHORT, 'success')
+      if (navigation.isFocused()) navigation.goBack()
+    } catch (reason) {
+      closeLoading()
+      toast(String(reason), SHORT, 'warning')
+    }
+    setSubmitting(false)
+  }
+  return [submit, submitting] as const
+}
+
+interface BlockProps {
+  title: string
+  required?: boolean
+  children: ReactNode
+}
+
+const Block = ({ title, required, children }: BlockProps) => (
+  <View style={styles.block}>
+    <Text role="heading" style={styles.title}>
+      {title}
+      {required ? <Text style={styles.required}> *</Text> : null}
+    </Text>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  form: { paddingHorizontal: 16, paddingBottom: 16 },
+  block: { marginTop: 20 },
+  title: { marginBottom: 10, fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
+  category: { height: 28, marginRight: 24 },
+  required: { color: Colors.red },
+  box: { borderRadius: Dimension.radiusBase, backgroundColor: Colors.bgLight },
+  text: { padding: 12, fontSize: 14, color: Colors.txtDark },
+  content: { height: 132, lineHeight: 21, textAlignVertical: 'top' },
+  contact: { height: 46, paddingVertical: 0 },
+  counter: { paddingRight: 12, paddingBottom: 8, fontSize: 12, textAlign: 'right', color: Colors.txtDesc },
+  tips: { marginTop: 12, fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
+  foot: { paddingHorizontal: 16, paddingTop: 12 },
+  submit: { borderRadius: Dimension.radiusBase },
+})

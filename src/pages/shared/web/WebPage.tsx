@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import darkArrow from '@/assets/img/components/icon-back.png'
+import { HeaderLeft } from '@/components/HeaderLeft'
+import { LoadingIcon } from '@/components/LoadingIcon'
+import { PageContainer } from '@/components/PageContainer'
+import { Text } from '@/components/Text'
+import { WebView } from '@/platform/WebView'
+import { Colors } from '@/theme'
+
+interface WebPageProps {
+  /** Nothing while the address is being asked for. */
+  url?: string
+  title?: string
+  /** Otherwise the web page has the whole screen and closes itself. */
+  withHeader?: boolean
+  /** Over the header. */
+  tip?: string
+  /** No page will come. */
+  failed?: boolean
+}
+
+/** A web page that may close its screen. */
+export function WebPage({ url, title, withHeader = false, tip, failed = false }: WebPageProps) {
+  const navigation = useNavigation()
+  const [loaded, setLoaded] = useState(false)
+  const hear = (message: string) => {
+    if (message === 'canGoBack' && navigation.canGoBack()) navigation.goBack()
+  }
+  return (
+    <PageContainer headerShown={false} barStyle="dark-content" backgroundColor={Colors.white}>
+      <SafeAreaView style={styles.page}>
+        {withHeader ? (
+          <View style={styles.header}>
+            <HeaderLeft canGoBack={navigation.canGoBack()} backImg={darkArrow} />
+            <Text role="heading" numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+            {tip ? (
+              <Text role="alert" style={styles.tip}>
+                {tip}
+              </Text>
+            ) : null}
+          </View>
+        ) : null}
+        {url ? <WebView source={{ uri: url }} onMessage={hear} onLoadEnd={() => setLoaded(true)} /> : null}
+        {loaded || failed ? null : (
+          <View style={styles.loading}>
+            <LoadingIcon type="lottie" size="large" theme="tint" />
+          </View>
+        )}
+      </SafeAreaView>
+    </PageContainer>
+  )
+}
+
+const HEADER_HEIGHT = 48
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { height: HEADER_HEIGHT, paddingHorizontal: 16, justifyContent: 'center' },
+  title: {
+    position: 'absolute',
+    left: 56,
+    right: 56,
+    fontSize: 17,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: Colors.txtDark,
+    pointerEvents: 'none',
+  },
+  tip: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: HEADER_HEIGHT,
+    lineHeight: HEADER_HEIGHT,
+    fontSize: 14,
+    textAlign: 'center',
+    color: Colors.txtWhite,
+    backgroundColor: Colors.red,
+  },
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+})

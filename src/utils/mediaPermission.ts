@@ -1,0 +1,66 @@
+import { alert } from '@/platform/alert'
+import { openAppSettings } from '@/platform/appSettings'
+import { type CameraPermission, cameraPermission } from '@/platform/cameraPermission'
+import { LIBRARY_DENIED } from '@/platform/photoLibrary'
+import { requestStorage } from '@/platform/storagePermission'
+import { system } from '@/platform/system'
+
+/** The calling screen's navigation. */
+interface Navigation {
+  canGoBack(): boolean
+  goBack(): void
+}
+
+function alertRefusal(title: string, text: string, navigation: Navigation) {
+  const leave = () => {
+    if (navigation.canGoBack()) navigation.goBack()
+  }
+  const toSettings = () => {
+    openAppSettings().catch((error) => console.warn('The settings do not open:', error))
+  }
+  alert(title, text, [
+    { text: '取消', onPress: leave },
+    { text: '设置', onPress: toSettings },
+  ])
+}
+
+/** Asks for the camera where that can still help. Only "authorized" lets it run. */
+export async function getCameraPermission(navigation: Navigation): Promise<CameraPermission> {
+  let status = await cameraPermission.get()
+  const mayAskAgain = status === 'denied' && system() === 'android'
+  if (status === 'not-determined' || mayAskAgain) status = await cameraPermission.request()
+  if (status === 'denied')
+    alertRefusal(
+      '相机权限未开启',
+      '未获得相机权限，会导致无法进行照片拍摄。请前往系统“设置->Tavio”选项中，允许TavioApp访问相机',
+      navigation,
+    )
+  return status
+}
+
+/** True when allowed, false when refused; iOS asks by itself at the first use, so there it answers nothing. */
+export async function hasReadWritePermission(
+  navigation: Navigation,
+  use: 'list photos' | 'save photos' = 'list photos',
+): Promise<boolean | undefined> {
+  const granted = await requestStorage(use)
+  alertRWPermission(granted, navigation)
+  return granted
+}
+
+export function alertRWPermission(granted: boolean | undefined, navigation: Navigation) {
+  if (granted === false)
+    alertRefusal(
+      '照片权限未开启',
+      'Tavio 无法访问您的照片，请前往 系统设置->隐私->照片，授权Tavio 访问您的照片',
+      navigation,
+    )
+}
+
+/** Logs why the photo library did not serve. True when the user keeps it closed; then they are told how to open it. */
+export function reportLibraryFailure(error: unknown, navigation: Navigation): boolean {
+  console.log('An unexpected error occured while CameraRoll getting photos of your phone!', error)
+  const isDenied = error instanceof Error && 'code' in error && error.code === LIBRARY_DENIED
+  if (isDenied) alertRWPermission(false, navigation)
+  return isDenied
+}
