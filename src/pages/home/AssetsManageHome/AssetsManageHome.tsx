@@ -44,11 +44,14 @@ export function AssetsManageHome() {
   const [systems, loadSystems] = useRequest(user.system)
   const { rankData, fetchRank, request: ranking } = useRank()
   const curves = useRef<ChartCardHandle>(null)
+  const isFirstLoad = useRef(true)
   const load = useCallback(async () => {
     try {
       await Promise.all([loadDetail(), loadModules(), fetchRank(), loadSystems()])
     } finally {
-      await curves.current?.reload()
+      // A new card has just loaded by itself.
+      if (!isFirstLoad.current) await curves.current?.reload()
+      isFirstLoad.current = false
     }
   }, [loadDetail, loadModules, fetchRank, loadSystems])
   const { refreshing, refresh } = useHomeRefresh(load)
@@ -75,7 +78,12 @@ export function AssetsManageHome() {
         </LoadFrame>
         {notice?.unreadCount ? <AlarmNoticeCard data={notice} /> : null}
         <LoadFrame request={ranking} onRetry={refresh}>
-          <RankingCard data={rankData} cardTitle="绩效排行" onPress={() => navigation.navigate('scoreRank', {})} />
+          <RankingCard
+            data={rankData}
+            loaded={Boolean(ranking.data)}
+            cardTitle="绩效排行"
+            onPress={() => navigation.navigate('scoreRank', {})}
+          />
         </LoadFrame>
         <EntryCards codes={codes} refreshing={refreshing} onRetry={refresh} />
         <MoreAppsButton />

@@ -7,6 +7,7 @@ interface Props {
   seriesData: readonly ChartSeries[]
   /** The labels of the columns. */
   xAxisData: readonly string[]
+  selectedIndex: number
   /** A column was tapped. */
   onSelected: (index: number) => void
   showLegend?: boolean
@@ -14,8 +15,7 @@ interface Props {
 }
 
 /** Bars and lines over the same columns. */
-export function Chart({ seriesData, xAxisData, onSelected, showLegend, ref }: Props) {
-  const [selectedIndex, setSelectedIndex] = useState(0)
+export function Chart({ seriesData, xAxisData, selectedIndex, onSelected, showLegend, ref }: Props) {
   const [selectedLengend, setSelectedLengend] = useState<Record<string, boolean>>({})
   const options = useMemo(
     () => getOptions({ seriesData, xAxisData, selectedIndex, showLegend, selectedLengend }),
@@ -27,10 +27,7 @@ export function Chart({ seriesData, xAxisData, onSelected, showLegend, ref }: Pr
       options={options}
       height={seriesData.length > 3 ? 230 : 205}
       windowMountVar="windowVariable"
-      onSelected={(index) => {
-        setSelectedIndex(index)
-        onSelected(index)
-      }}
+      onSelected={onSelected}
       onLengendClick={({ selected }) => setSelectedLengend(selected)}
     />
   )

@@ -54,21 +54,15 @@ export function ChartCard({ tabs = pvAlone, version, ref }: Props) {
 
   return (
     <View style={homeCardStyles.card}>
-      <ListTabs
-        tabs={tabs}
-        activeKey={systemType}
-        style={styles.systems}
-        onPress={({ key }) => {
-          setSystemType(key)
-          chart.current?.reload()
-        }}
-      />
+      <ListTabs tabs={tabs} activeKey={systemType} style={styles.systems} onPress={({ key }) => setSystemType(key)} />
       {systemType === DistributedPV && <TotalRate value={totalRate} />}
       <LoadFrame request={request} onRetry={start}>
         <Chart
+          key={systemType}
           ref={chart}
           seriesData={seriesData}
           xAxisData={labels}
+          selectedIndex={column}
           onSelected={(index) => {
             setColumn(index)
             setOpen(true)
@@ -109,7 +103,7 @@ function TotalRate({ value }: { value?: number | null }) {
 }
 
 const styles = StyleSheet.create({
-  systems: { justifyContent: 'flex-start', gap: 20 },
+  systems: { justifyContent: 'flex-start', gap: 20, marginTop: -4, marginBottom: 12 },
   rate: {
     flexDirection: 'row',
     alignItems: 'center',

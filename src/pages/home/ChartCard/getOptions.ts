@@ -1,7 +1,7 @@
 import { pageFunction } from '@/components/charts/pageFunction'
 import { emphasisSymbolIcon, lengendSelectedIcon, lengendUnselectedIcon, symbolIcon } from '@/components/charts/symbols'
 import { chartDataUtils } from '@/utils/chartData'
-import { type ChartSeries, roundAxisMax, type ScaledSeries, scaleGroup, stackMax } from './scaleGroup'
+import { axisInterval, type ChartSeries, roundAxisMax, type ScaledSeries, scaleGroup, stackMax } from './scaleGroup'
 
 export interface ChartContent {
   seriesData: readonly ChartSeries[]
@@ -49,14 +49,18 @@ export function getOptions({ seriesData, selectedIndex, xAxisData, showLegend, s
   }
 }
 
-const valueAxis = (name: string | undefined, max: number, padding: number[]) => ({
-  name,
-  type: 'value',
-  min: 0,
-  max: roundAxisMax(max),
-  nameTextStyle: { ...grey, padding },
-  axisLabel: grey,
-})
+function valueAxis(name: string | undefined, highest: number, padding: number[]) {
+  const max = roundAxisMax(highest)
+  return {
+    name,
+    type: 'value',
+    min: 0,
+    max,
+    interval: axisInterval(max),
+    nameTextStyle: { ...grey, padding },
+    axisLabel: grey,
+  }
+}
 
 const barSeries = ({ name, stack, data, color, useSelfUnit }: ScaledSeries, groupUnit?: string) => ({
   name,

@@ -53,3 +53,11 @@ export function roundAxisMax(max = 0): number {
   const ten = 10 ** (String(Math.trunc(max)).length - 1)
   return Math.ceil(max / ten) * ten
 }
+
+/** Divides an axis that ends in one digit and zeros into a few equal steps with round labels. */
+export function axisInterval(max: number): number | undefined {
+  const digit = Number(String(max).replace(/0+$/, ''))
+  const tenths = digit < 3 ? 10 * digit : digit
+  const steps = [3, 4, 5, 7].find((count) => tenths % count === 0)
+  return max && steps ? max / steps : undefined
+}
