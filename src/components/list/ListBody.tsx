@@ -1,4 +1,4 @@
-import { useCallback, useState, useSyncExternalStore } from 'react'
+import { useCallback, useEffect, useState, useSyncExternalStore } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { isBrowser } from '@/platform/system'
 import { Empty } from '../Empty'
@@ -18,11 +18,22 @@ interface ListBodyProps<Row> {
   listProps: ListViewProps<Row>
 }
 
+/** New rows are drawn in batches; after this time all of them stand there. */
+const DRAWING_MS = 200
+
 /** The rows with their pull, their loading, empty and end states. */
 export function ListBody<Row>({ pages, style, emptyStyle, listProps }: ListBodyProps<Row>) {
   const state = useSyncExternalStore(pages.subscribe, pages.read)
   const [height, setHeight] = useState(0)
-  const [taller, setTaller] = useState(false)
+  const [contentHeight, setContentHeight] = useState(0)
+  const taller = contentHeight > height
+  // biome-ignore lint/correctness/useExhaustiveDependencies: counts anew whenever rows or their height change.
+  useEffect(() => {
+    if (taller || height === 0) return
+    const atRest = setTimeout(pages.fillUp, DRAWING_MS)
+    return () => clearTimeout(atRest)
+  }, [pages, height, taller, contentHeight, state.rows])
+
   const onDrag = useCallback(() => {
     pages.dragged = true
   }, [pages])
@@ -42,11 +53,11 @@ export function ListBody<Row>({ pages, style, emptyStyle, listProps }: ListBodyP
         data={state.rows}
         refreshControl={<MyRefreshControl refreshing={state.refreshing} onRefresh={pages.refresh} />}
         ListFooterComponent={<EndFooter {...state} taller={taller} />}
-        ListEmptyComponent={<Nothing {...state} style={[{ height }, emptyStyle]} />}
+        ListEmptyComponent={<Nothing {...state} style={[{ height, flexBasis: 'auto' }, emptyStyle]} />}
         onEndReached={pages.loadNext}
         onEndReachedThreshold={0.05}
         onScrollBeginDrag={onDrag}
-        onContentSizeChange={(_width, contentHeight) => setTaller(contentHeight > height)}
+        onContentSizeChange={(_width, size) => setContentHeight(size)}
         {...listProps}
         onScroll={isBrowser ? onBrowserScroll : onScroll}
       />

@@ -131,3 +131,16 @@ test('a patch changes the row that it names', () => {
     { id: 2, isQuickAccess: true },
   ])
 })
+
+test('rows that do not fill the list are followed by the next page, unless it has just failed', async () => {
+  const { pages, asked, answers, run } = setUp()
+  pages.fillUp()
+  expect(asked).toHaveLength(0)
+  await run(pages.reload, { dataList: rowsOf(0, 10), total: 30 })
+  pages.fillUp()
+  expect(asked.at(-1)?.current).toBe(2)
+  answers.at(-1)?.reject('网络不给力')
+  await new Promise(setImmediate)
+  pages.fillUp()
+  expect(asked).toHaveLength(2)
+})

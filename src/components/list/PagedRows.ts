@@ -112,6 +112,14 @@ export class PagedRows<Row> {
     this.rules.onSettled?.()
   }
 
+  /** Loads on while the rows do not fill the list: it cannot be dragged then, so nobody could ask for more. */
+  fillUp = () => {
+    const { rows, loading, failed } = this.state
+    if (!this.source.pagination || rows.length === 0 || loading || failed) return
+    this.dragged = true
+    void this.loadNext()
+  }
+
   /** Loads the last page again after rows were deleted. */
   reloadLastPage = async () => {
     if (!this.source.pagination) return

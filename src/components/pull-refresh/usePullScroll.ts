@@ -1,8 +1,9 @@
-import { type ComponentRef, type Ref, useImperativeHandle, useMemo } from 'react'
+import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useMemo } from 'react'
 import type { NativeScrollEvent, ScrollView } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
 import { scrollTo, useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { keepPull } from '@/platform/overscroll'
 import { type RefreshControlElement, useNeedPullRefresh } from './useNeedPullRefresh'
 
 /** Told the scroll's measures themselves, without an event around them. */
@@ -36,6 +37,7 @@ export function usePullScroll<Element extends ComponentRef<typeof ScrollView>>({
     [pulls, onScroll],
   )
   useImperativeHandle(ref, () => scrollRef.current as Element, [scrollRef])
+  useEffect(() => (pulls ? keepPull(scrollRef.current) : undefined), [pulls, scrollRef])
   return {
     settings: pulls ? refreshControl?.props : undefined,
     scrollRef,

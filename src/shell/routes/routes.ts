@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { TabScreen } from '@/workspace/tabs'
 import type { PerWorkspace } from '@/workspace/types'
+import type { SampleName } from './samples'
 
 /**
  * The names of all screens. Notifications, the platform's menus and stored data use them too:
@@ -205,6 +206,6 @@ type OutsideName = 'LandingPage' | 'LoginPage' | 'CodeVerifyPage'
 declare global {
   namespace ReactNavigation {
     // What a screen takes is declared beside the screen.
-    interface RootParamList extends Record<RouteName | TabScreen | OutsideName, object | undefined> {}
+    interface RootParamList extends Record<RouteName | TabScreen | SampleName | OutsideName, object | undefined> {}
   }
 }

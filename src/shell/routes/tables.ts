@@ -5,22 +5,30 @@ import type { PerWorkspace, Workspace } from '@/workspace/types'
 import Developing from '../Developing'
 import { type Loader, lazyScreen } from '../lazyScreen'
 import { type RouteName, routeNames, routeOptions } from './routes'
+import { developerSamples, type SampleName } from './samples'
 import { screens, tabScreens } from './screens'
 
 export interface RouteEntry {
-  name: RouteName
+  name: RouteName | SampleName
   component: ComponentType<object>
   options?: NativeStackNavigationOptions
 }
 
 const screen = (load?: Loader): ComponentType<object> => (load ? lazyScreen(load) : Developing)
 
-const table = (workspace: Workspace): RouteEntry[] =>
-  routeNames[workspace].map((name) => ({
+const samples = Object.entries(developerSamples).map(([name, load]) => ({
+  name: name as SampleName,
+  component: screen(load),
+}))
+
+const table = (workspace: Workspace): RouteEntry[] => [
+  ...routeNames[workspace].map((name) => ({
     name,
     component: screen(screens[workspace][name]),
     options: routeOptions[name],
-  }))
+  })),
+  ...samples,
+]
 
 export const routeTables: PerWorkspace<RouteEntry[]> = { '3.0': table('3.0'), '2.0': table('2.0') }
 

@@ -1,0 +1,47 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { openApp } from '../support'
+
+/** Draws a finger down the middle of the screen. */
+async function drag(page: Page, from: number, to: number) {
+  const session = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((y) => ({ x: 187, y })) })
+  await touch('touchStart', from)
+  for (let step = 1; step <= 20; step++) {
+    await touch('touchMove', from + ((to - from) * step) / 20)
+    await page.waitForTimeout(16)
+  }
+  await touch('touchEnd')
+}
+
+test('a list loads on, is pulled to refresh and takes its condition from a picking screen', async () => {
+  const app = await openApp({ simulator: { stations: 60 } })
+  const { page } = app
+  try {
+    await app.login('owner')
+    await app.open('ListSample')
+    const row = page.getByText(/^\d 个系统$/)
+    await row.nth(12).waitFor()
+
+    const again = page.waitForResponse((response) => response.url().endsWith('/status/list'))
+    await drag(page, 200, 500)
+    assert.equal((await again).request().postDataJSON().current, 1)
+    await row.nth(12).waitFor()
+
+    for (let swipes = 0; swipes < 4; swipes++) await drag(page, 700, 100)
+    await row.nth(25).waitFor()
+
+    await page.getByText('选择省份').click()
+    await page.getByText('江苏', { exact: true }).click()
+    await page
+      .getByText(/^(杭州|宁波|绍兴|广州|济南)/)
+      .first()
+      .waitFor({ state: 'detached' })
+    await page.getByText('无锡').first().waitFor()
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})

@@ -1,0 +1,17 @@
+import { ENV } from '@/config/environment'
+import type { Loader } from '../lazyScreen'
+
+export type SampleName =
+  'ListSample' | 'PickSample' | 'SearchSample' | 'DemoGallery' | 'ComponentStates' | 'ChartSample'
+
+const samples: Record<SampleName, Loader> = {
+  ListSample: () => import('@/pages/developer/ListSample/ListSample'),
+  PickSample: () => import('@/pages/developer/PickSample/PickSample'),
+  SearchSample: () => import('@/pages/developer/SearchSample/SearchSample'),
+  DemoGallery: () => import('@/pages/developer/DemoGallery/DemoGallery'),
+  ComponentStates: () => import('@/pages/developer/ComponentStates/ComponentStates'),
+  ChartSample: () => import('@/pages/developer/ChartSample/ChartSample'),
+}
+
+/** Small screens for developers, which show a mechanism by itself: `tavio.open('ListSample')` in the console. */
+export const developerSamples: Partial<typeof samples> = ENV === 'dev' ? samples : {}
