@@ -1,5 +1,11 @@
 import { environments } from '@/config/environment'
-import { updateAccessToken } from '@/store/actions'
+import {
+  updateAccessToken,
+  updateDisableNotify,
+  updatePermissionList,
+  updateTenantIdentityList,
+  updateUserInfo,
+} from '@/store/actions'
 import { appStorage } from '@/store/appStorage'
 import { emptySession, stores } from '@/store/stores'
 import {
@@ -99,9 +105,13 @@ async function removeAll(keys: readonly string[]) {
   }
 }
 
-/** Forgets the user while the workspace stays open, at its own login page. */
-export function leaveSession() {
-  emptySession()
+/** Forgets the user while the workspace stays open. Screens that are not closed yet keep their token. */
+export function leaveSession(workspace: Workspace) {
+  const { dispatch } = stores[workspace]
+  dispatch(updateUserInfo({}))
+  dispatch(updateTenantIdentityList([]))
+  dispatch(updateDisableNotify(false))
+  dispatch(updatePermissionList([]))
   return inTurn(() => removeAll([LOCALSTORAGE_TOKEN, USER_INFO, TENANTIDENTITY_LIST, PERMISSION_LIST]))
 }
 

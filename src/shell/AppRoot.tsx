@@ -1,17 +1,27 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import type { ReactNode } from 'react'
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
 import { View } from 'react-native'
+import { DEFAULT_SCREEN_OPTIONS } from '@/components/DEFAULT_SCREEN_OPTIONS'
+import { StackScreen } from '@/components/StackScreen'
 import { Toast } from '@/components/Toast'
 import { LandingPage } from './consent/LandingPage'
 import { useLaunchState } from './launch'
 import { lazyScreen } from './lazyScreen'
 import { CodeVerifyPage } from './login/CodeVerifyPage'
 import { LoginPage } from './login/LoginPage'
+import { useBackKey } from './useBackKey'
 
-const Stack = createNativeStackNavigator()
-const PlatformAgreement = lazyScreen(() => import('@/pages/account/PlatformAgreement/PlatformAgreement'))
 const WorkspaceGate = lazyScreen(() => import('./workspace/WorkspaceGate'))
+
+const agreement = {
+  name: 'PlatformAgreement',
+  component: lazyScreen(() => import('@/pages/account/PlatformAgreement/PlatformAgreement')),
+}
+const firstLaunch = [{ name: 'LandingPage', component: LandingPage }, agreement]
+const loggedOut = [
+  { name: 'LoginPage', component: LoginPage },
+  { name: 'CodeVerifyPage', component: CodeVerifyPage },
+  agreement,
+]
 
 /** The only component that lives as long as the app. */
 export function AppRoot() {
@@ -20,31 +30,22 @@ export function AppRoot() {
     case 'NotLoaded':
       return <View style={{ flex: 1 }} />
     case 'FirstLaunch':
-      return (
-        <OutsideStack key="first-launch">
-          <Stack.Screen name="LandingPage" component={LandingPage} />
-          <Stack.Screen name="PlatformAgreement" component={PlatformAgreement} />
-        </OutsideStack>
-      )
+      return <OutsideStack key={state} routes={firstLaunch} />
     case 'NotLoggedIn':
-      return (
-        <OutsideStack key="logged-out">
-          <Stack.Screen name="LoginPage" component={LoginPage} />
-          <Stack.Screen name="CodeVerifyPage" component={CodeVerifyPage} />
-          <Stack.Screen name="PlatformAgreement" component={PlatformAgreement} />
-        </OutsideStack>
-      )
+      return <OutsideStack key={state} routes={loggedOut} />
     case 'AlreadyLoggedIn':
       return <WorkspaceGate />
   }
 }
 
-/** Screens before any workspace is open. A new state begins with its first one. */
-function OutsideStack({ children }: { children: ReactNode }) {
+/** Screens before any workspace is open, beginning with the first one. */
+function OutsideStack({ routes }: { routes: typeof loggedOut }) {
+  const container = useNavigationContainerRef()
+  useBackKey(container)
   return (
     <>
-      <NavigationContainer documentTitle={{ enabled: false }}>
-        <Stack.Navigator>{children}</Stack.Navigator>
+      <NavigationContainer ref={container} documentTitle={{ enabled: false }}>
+        <StackScreen routes={routes} screenOptions={DEFAULT_SCREEN_OPTIONS} />
       </NavigationContainer>
       <Toast />
     </>

@@ -3,20 +3,14 @@ import type { TenantProduct, UserInfo } from '@/services/endpoints/account.recor
 import type { SignedContract } from '@/services/endpoints/assets.records'
 import { api } from '@/services/endpoints/groups'
 import { completeUser } from '@/services/session'
-import {
-  updateAccessToken,
-  updateAllTavioKestleVersion,
-  updateCurrentTavioKestleVersion,
-  updateUserInfo,
-} from '@/store/actions'
+import { updateAccessToken, updateUserInfo } from '@/store/actions'
 import { appStorage } from '@/store/appStorage'
-import type { TavioKestleVersion } from '@/store/productApps'
 import { stores } from '@/store/stores'
-import { CURRENT_PRODUCT_VERSION, LOCALSTORAGE_TOKEN, TENANT_PRODUCT_LIST, USER_INFO } from '@/utils/constants'
+import { LOCALSTORAGE_TOKEN, TENANT_PRODUCT_LIST, USER_INFO } from '@/utils/constants'
 import { events } from '@/utils/events'
 import { session } from '@/workspace/session'
 import type { Workspace } from '@/workspace/types'
-import { productAppsOf } from './productAppsOf'
+import { openProductApps } from './openProductApps'
 import { signedContracts } from './signedContracts'
 
 type Target = { name: 'Login' | 'TabsNavigationCenter' } | { name: 'AssetContract'; params: { data: SignedContract[] } }
@@ -64,12 +58,7 @@ async function loadUser(workspace: Workspace, token: string) {
 
 async function loadProductApps() {
   try {
-    const apps = productAppsOf(await appStorage.load<TenantProduct[]>({ key: TENANT_PRODUCT_LIST }))
-    const { dispatch } = stores['3.0']
-    dispatch(updateAllTavioKestleVersion(apps))
-    const last = await appStorage.load<TavioKestleVersion>({ key: CURRENT_PRODUCT_VERSION }).catch(() => undefined)
-    const current = apps.find(({ value }) => value === last) ?? apps[0]
-    if (current) dispatch(updateCurrentTavioKestleVersion(current.value))
+    await openProductApps(await appStorage.load<TenantProduct[]>({ key: TENANT_PRODUCT_LIST }))
   } catch (error) {
     console.log('Load TenantProductList Failed', error)
   }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useJpush } from '@/services/push/JpushProvider'
+import { emptySession } from '@/store/stores'
 import { events } from '@/utils/events'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { LoginForm } from './LoginForm'
@@ -12,7 +13,10 @@ export default function Login() {
   const road = useInside()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
-  useEffect(deleteAlias, [])
+  useEffect(() => {
+    deleteAlias()
+    emptySession()
+  }, [])
 
   useEffect(() => {
     if (loginGivesWayAfter === undefined) return

@@ -7,9 +7,11 @@ import { lockPortrait } from '@/platform/orientation'
 import { useJpush } from '@/services/push/JpushProvider'
 import { leaveSession } from '@/services/session'
 import { Colors } from '@/theme'
+import { useWorkspace } from '@/workspace/useWorkspace'
 
 /** Tells over any screen that the session is no longer valid, and leads to the workspace's login page. */
 export default function LoginModal() {
+  const { id } = useWorkspace()
   const { deleteAlias } = useJpush()
   const [, closeLoading] = useLoading()
   const navigation = useNavigation()
@@ -21,7 +23,7 @@ export default function LoginModal() {
   useEffect(() => {
     console.log('[ReloginModal] deleteAlias')
     deleteAlias()
-    void leaveSession()
+    void leaveSession(id)
     const timer = setTimeout(() => setShown(true), 300)
     return () => clearTimeout(timer)
   }, [])

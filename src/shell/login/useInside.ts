@@ -8,11 +8,12 @@ import { useApi } from '@/services/useApi'
 import { updateTenantIdentityList, updateUserInfo } from '@/store/actions'
 import { stores } from '@/store/stores'
 import { useWorkspace } from '@/workspace/useWorkspace'
+import { openProductApps } from '../launch/openProductApps'
 import type { LoginRoad } from './road'
 
 /** Login inside a workspace, which stays open. */
 export function useInside(): LoginRoad {
-  const { id } = useWorkspace()
+  const { id, session } = useWorkspace()
   const { user, auth, assetsFile } = useApi()
   const navigation = useNavigation()
   const [leaving] = useState(() => new AbortController())
@@ -27,6 +28,7 @@ export function useInside(): LoginRoad {
     await beginSession(data)
     stores[id].dispatch(updateUserInfo(data.userInfo))
     stores[id].dispatch(updateTenantIdentityList(data.tenantIdentityList ?? []))
+    if (session.productApps) await openProductApps(data.tenantProductList ?? [])
     return data
   }
 

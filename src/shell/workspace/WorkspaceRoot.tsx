@@ -17,12 +17,14 @@ import type { Workspace } from '@/workspace/types'
 import { WorkspaceContext } from '@/workspace/useWorkspace'
 import { openDoor } from '../developerDoor'
 import { routeTables } from '../routes/tables'
+import { useBackKey } from '../useBackKey'
 import { onNavigationStateChange } from './onNavigationStateChange'
 import { useBadge } from './useBadge'
 
 /** The frame of one logged-in session. Everything in it goes when the session ends. */
 export function WorkspaceRoot({ workspace }: { workspace: Workspace }) {
   const container = useNavigationContainerRef()
+  useBackKey(container)
   useBadge()
 
   // In the layout phase: no request may ask a container that is gone for its route.

@@ -10,7 +10,7 @@ import { useWorkspace } from '@/workspace/useWorkspace'
 
 /** Ends the session on the platform, then on this phone. */
 export function useLogout() {
-  const { staysAfterLogout } = useWorkspace().session
+  const { id, session } = useWorkspace()
   const [, requestLogout] = useRequest(useApi().auth.logout)
   const { deleteAlias } = useJpush()
   const navigation = useNavigation()
@@ -27,8 +27,8 @@ export function useLogout() {
     } finally {
       closeLoading()
     }
-    if (!staysAfterLogout) return events.emit('reLanuch')
-    void leaveSession()
+    if (!session.staysAfterLogout) return events.emit('reLanuch')
+    void leaveSession(id)
     deleteAlias()
     navigation.reset({ routes: [{ name: 'Login' }] })
   }
