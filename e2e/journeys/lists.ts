@@ -35,10 +35,8 @@ test('a list loads on, is pulled to refresh and takes its condition from a picki
 
     await page.getByText('选择省份').click()
     await page.getByText('江苏', { exact: true }).click()
-    await page
-      .getByText(/^(杭州|宁波|绍兴|广州|济南)/)
-      .first()
-      .waitFor({ state: 'detached' })
+    const elsewhere = page.getByText(/^(杭州|宁波|绍兴|广州|济南)/).filter({ visible: true })
+    await elsewhere.first().waitFor({ state: 'detached' })
     await page.getByText('无锡').first().waitFor()
     assert.deepEqual(app.errors, [])
   } finally {
