@@ -2,6 +2,7 @@ import 'react-native-gesture-handler'
 import { registerRootComponent } from 'expo'
 import { AppRegistry, LogBox } from 'react-native'
 import { appIdentity } from '@/config/appIdentity'
+import { tapOnlyInPlace } from '@/platform/drags'
 import { loadFonts } from '@/platform/fonts'
 import { AppRoot } from '@/shell/AppRoot'
 
@@ -9,6 +10,7 @@ import { AppRoot } from '@/shell/AppRoot'
 LogBox.ignoreLogs([''])
 
 loadFonts()
+tapOnlyInPlace()
 // Expo's native projects start the app as "main", all others by its own name.
 AppRegistry.registerComponent(appIdentity.name, () => AppRoot)
 registerRootComponent(AppRoot)
