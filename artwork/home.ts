@@ -13,17 +13,17 @@ const onGround = (name: string) => glyph(name, { size: 24, color: ink.white, fil
 const saving = (name: EmblemName, tint: string): Picture =>
   stack(
     {
-      width: 101,
-      height: 92,
-      body: `<defs><linearGradient id="tint" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${tint}" stop-opacity=".07"/><stop offset="1" stop-color="${tint}" stop-opacity=".2"/></linearGradient></defs><rect width="101" height="92" rx="8" fill="url(#tint)"/>`,
+      width: 98,
+      height: 108,
+      body: `<defs><linearGradient id="tint" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${tint}" stop-opacity=".07"/><stop offset="1" stop-color="${tint}" stop-opacity=".2"/></linearGradient></defs><rect width="98" height="108" rx="8" fill="url(#tint)"/>`,
     },
-    { picture: { ...emblem(name, 34), body: `<g opacity=".9">${emblem(name, 34).body}</g>` }, x: 62, y: 53 },
+    { picture: emblem(name, 30), x: 62, y: 72 },
   )
 
 export default {
   // Grounds of the homes
-  'bg-assets-manage': landscape({ height: 400, tone: tone.blue, horizon: 205, fade: 130 }),
-  'bg-care': landscape({ height: 400, tone: tone.azure, horizon: 205, fade: 130, sight: 'grid' }),
+  'bg-assets-manage': landscape({ height: 400, tone: tone.blue, horizon: 250, fade: 130 }),
+  'bg-care': landscape({ height: 400, tone: tone.azure, horizon: 236, fade: 130, sight: 'grid' }),
   'bg-powermonitor': landscape({ height: 400, tone: tone.ocean, horizon: 205, fade: 130, sight: 'park' }),
   'bg-overview': landscape({ height: 400, tone: tone.violet, horizon: 205, fade: 130, sight: 'field' }),
 

@@ -64,8 +64,8 @@ function Tile({ picture, figure: [value, unit], name }: TileProps) {
   )
 }
 
-const TILE_WIDTH = (Dimension.deviceW - 96) / 3
-const TILE_HEIGHT = (TILE_WIDTH * 100) / 93
+const TILE_WIDTH = (Dimension.deviceW - 80) / 3
+const TILE_HEIGHT = (TILE_WIDTH * 108) / 98
 
 const styles = StyleSheet.create({
   card: {
@@ -76,9 +76,9 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
   tiles: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 16 },
-  tile: { width: TILE_WIDTH, height: TILE_HEIGHT, paddingTop: 12, paddingHorizontal: 12 },
+  tile: { width: TILE_WIDTH, height: TILE_HEIGHT, paddingTop: 12, paddingHorizontal: 10 },
   picture: { position: 'absolute', top: 0, left: 0, width: TILE_WIDTH, height: TILE_HEIGHT },
   value: { fontFamily: FIGURE_FONT, lineHeight: 24, color: Colors.txtDark },
   unit: { fontSize: 10, lineHeight: 14, color: Colors.txtLight },
-  name: { marginTop: 6, fontSize: 12, lineHeight: 16, color: Colors.txtLight },
+  name: { marginTop: 4, fontSize: 12, lineHeight: 16, color: Colors.txtLight },
 })
