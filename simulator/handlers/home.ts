@@ -56,7 +56,7 @@ function stationsInTrouble({ world, stations }: Call): HomeModuleInfo['stationSt
   const systems = (trouble: Trouble) => of(trouble).map((incident) => abnormalSystem(incident, world.clock.now()))
   return {
     abnormalCount: count(incidents),
-    abnormalStatusSummaries: (['hazard', 'fault', 'inefficient', 'offline'] as const).map((trouble) => ({
+    abnormalStatusSummaries: (['fault', 'offline', 'inefficient', 'hazard'] as const).map((trouble) => ({
       status: troubles[trouble].station,
       count: count(of(trouble)),
     })),

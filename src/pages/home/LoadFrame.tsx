@@ -32,10 +32,16 @@ export function LoadFrame({ request: { data, loading, error }, onRetry, style, c
 }
 
 const styles = StyleSheet.create({
-  faint: { opacity: 0.35 },
+  faint: { opacity: 0.4 },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  retry: { paddingHorizontal: 16, paddingVertical: 8, borderRadius: 17, backgroundColor: 'rgba(33, 33, 33, 0.75)' },
-  retryText: { fontSize: 12, lineHeight: 18, color: Colors.white },
+  retry: {
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 17,
+    backgroundColor: Colors.white,
+    boxShadow: '0 2px 12px rgba(12, 62, 128, 0.18)',
+  },
+  retryText: { fontSize: 12, lineHeight: 18, color: Colors.blue },
 })
 
 // Not in the toolkit's own style sheet: in a browser that drops animations.

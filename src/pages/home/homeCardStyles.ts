@@ -15,7 +15,8 @@ export const homeCardStyles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
   more: { flexDirection: 'row', alignItems: 'center' },
   moreText: { fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
-  arrow: { width: 16, height: 16, marginLeft: 2 },
+  // The picture has room around its arrow.
+  arrow: { width: 16, height: 16, marginLeft: 2, marginRight: -4 },
   figure: { fontFamily: FIGURE_FONT },
   // Of statuses
   running: { color: '#23B8A9' },

@@ -54,7 +54,12 @@ export function CareHome() {
           <MaintainTaskCard data={maintainTaskOverview} />
         </LoadFrame>
         <LoadFrame request={ranking} onRetry={refresh}>
-          <RankingCard data={rankData} cardTitle="绩效排行" onPress={() => navigation.navigate('scoreRank')} />
+          <RankingCard
+            data={rankData}
+            loaded={Boolean(ranking.data)}
+            cardTitle="绩效排行"
+            onPress={() => navigation.navigate('scoreRank')}
+          />
         </LoadFrame>
         <EntryCards codes={codes} refreshing={refreshing} onRetry={refresh} />
         <MoreAppsButton />

@@ -5,6 +5,8 @@ import type { RankCardItem } from './useRank'
 
 interface Props {
   data: readonly RankCardItem[]
+  /** Before that, an empty list says nothing. */
+  loaded: boolean
   cardTitle: string
   /** Opens the whole ranking. */
   onPress: () => void
@@ -12,10 +14,10 @@ interface Props {
 }
 
 /** The best of each ranking, one at a time. */
-export function RankingCard({ data, cardTitle, onPress, style }: Props) {
+export function RankingCard({ data, loaded, cardTitle, onPress, style }: Props) {
   return (
     <HomeCard title={cardTitle} onMore={onPress} style={style}>
-      <Slides items={data} />
+      <Slides items={data} emptyText={loaded ? '本月暂无排行数据' : ''} />
     </HomeCard>
   )
 }

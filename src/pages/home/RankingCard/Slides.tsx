@@ -12,8 +12,13 @@ import type { RankCardItem } from './useRank'
 /** What a swipe must be: clearly sideways. */
 const SIDEWAYS = 12
 
+interface Props {
+  items: readonly RankCardItem[]
+  emptyText: string
+}
+
 /** Turned by swipes alone, in a circle; whoever comes back to the screen sees the first slide. */
-export function Slides({ items }: { items: readonly RankCardItem[] }) {
+export function Slides({ items, emptyText }: Props) {
   const [width, setWidth] = useState(0)
   const [turnedTo, setTurnedTo] = useState(0)
   const count = items.length
@@ -48,7 +53,7 @@ export function Slides({ items }: { items: readonly RankCardItem[] }) {
   return (
     <GestureDetector gesture={swipe}>
       <View style={[styles.window, { height }]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        {count === 0 && <Text style={styles.empty}>本月暂无排行数据</Text>}
+        {count === 0 && <Text style={styles.empty}>{emptyText}</Text>}
         <Animated.View style={[styles.track, track]}>
           {items.map((item, place) => (
             <View key={`${item.stationId}-${item.systemId}`} style={{ width }} aria-hidden={place !== index}>
