@@ -58,5 +58,6 @@ export function AutoComplete<Item, Row = Item>(props: AutoCompleteProps<Item, Ro
 }
 
 const styles = StyleSheet.create({
-  line: { position: 'absolute', bottom: 0, width: '100%', height: 0.5, backgroundColor: Colors.borderDark },
+  // A border: what lies below would cover so thin a box.
+  line: { position: 'absolute', bottom: 0, width: '100%', borderTopWidth: 0.5, borderTopColor: Colors.borderDark },
 })

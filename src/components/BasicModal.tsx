@@ -88,7 +88,7 @@ function Card({
           title
         )}
         {onClose && (
-          <Pressable role="button" aria-label="关闭" hitSlop={15} style={styles.close} onPress={onClose}>
+          <Pressable role="button" aria-label="关闭" style={styles.close} onPress={onClose}>
             <Image source={close} style={styles.cross} />
           </Pressable>
         )}
@@ -153,10 +153,10 @@ const styles = StyleSheet.create({
   title: { marginTop: 8, marginBottom: 20, fontSize: 16, fontWeight: '500', color: '#323233', textAlign: 'center' },
   close: {
     position: 'absolute',
-    top: 20,
-    right: 20,
-    width: 14,
-    height: 14,
+    top: 5,
+    right: 5,
+    width: 44,
+    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
   },

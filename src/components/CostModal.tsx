@@ -1,5 +1,14 @@
 import { type ReactNode, useState } from 'react'
-import { Image, type ImageStyle, Pressable, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import {
+  Image,
+  type ImageStyle,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import edit from '@/assets/img/pickers/edit.png'
 import { Button } from './Button'
 import { isEntered } from './cost/amount'
@@ -41,15 +50,11 @@ export function CostModal({ initValues = {}, onFinish, Icon, style, imgStyle }: 
 
   return (
     <>
-      <Pressable
-        role="button"
-        aria-label="成本设置"
-        hitSlop={10}
-        style={[styles.trigger, style]}
-        onPress={() => setVisible(true)}
-      >
-        {Icon ?? <Image source={edit} fadeDuration={0} style={[styles.pencil, imgStyle]} />}
-      </Pressable>
+      <View style={[styles.trigger, style]}>
+        <Pressable role="button" aria-label="成本设置" style={styles.touchArea} onPress={() => setVisible(true)}>
+          {Icon ?? <Image source={edit} fadeDuration={0} style={[styles.pencil, imgStyle]} />}
+        </Pressable>
+      </View>
       <CostSheet visible={visible} onClose={() => setVisible(false)}>
         <CostForm initValues={initValues} showTextTip={showTextTip}>
           <ScrollView keyboardShouldPersistTaps="handled" style={styles.form}>
@@ -81,6 +86,7 @@ function ConfirmButton({ onPress }: { onPress: (costs: CostSettings) => Promise<
 
 const styles = StyleSheet.create({
   trigger: { marginLeft: 4 },
+  touchArea: { margin: -10, padding: 10 },
   pencil: { width: 12, height: 12 },
   form: { height: 244, flexGrow: 0, paddingHorizontal: 16 },
   confirm: { marginTop: 24 },

@@ -1,5 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 import { useNavigate } from '@/hooks/useNavigate'
+import { Colors } from '@/theme'
 
 /** Small pictures, given by their addresses; a press shows them over the whole screen. */
 export function ImageViewer({ images }: { images: readonly string[] }) {
@@ -32,5 +33,6 @@ export function ImageViewer({ images }: { images: readonly string[] }) {
 const styles = StyleSheet.create({
   pictures: { flexDirection: 'row', flexWrap: 'wrap' },
   area: { marginRight: 8, marginBottom: 8 },
-  picture: { width: 50, height: 50 },
+  // Shows where a picture is that loads or cannot be loaded.
+  picture: { width: 50, height: 50, backgroundColor: Colors.bgLight },
 })

@@ -54,8 +54,22 @@ export const ModalHelper = {
 }
 
 const styles = StyleSheet.create({
-  message: { fontSize: 14, color: Colors.txtDesc },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 16, paddingHorizontal: 16 },
+  message: {
+    marginTop: 16,
+    marginHorizontal: 24,
+    fontSize: 14,
+    lineHeight: 20,
+    color: Colors.txtDesc,
+    textAlign: 'center',
+  },
+  buttons: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    gap: 12,
+    marginTop: 24,
+    marginBottom: 6,
+    paddingHorizontal: 16,
+  },
   button: { flex: 1 },
   cancel: { color: Colors.blue },
 })

@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet } from 'react-native'
 import close from '@/assets/img/components/icon-close.png'
 import { PdfView } from '@/platform/PdfView'
-import { Dimension } from '@/theme'
+import { Colors, Dimension } from '@/theme'
 import { ModalWindow } from './modal/ModalWindow'
 
 interface PdfModelProps {
@@ -24,7 +24,7 @@ export function PdfModel({ pdfuri, showPdfVis, onCancel }: PdfModelProps) {
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: '#00000030' },
-  document: { width: Dimension.deviceW, height: Dimension.deviceH },
+  document: { width: Dimension.deviceW, height: Dimension.deviceH, backgroundColor: Colors.bgLight },
   close: {
     position: 'absolute',
     top: 60,

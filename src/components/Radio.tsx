@@ -35,6 +35,8 @@ export function Radio<Value>({ options, val, onChange, size = 16, itemStyle, ite
             role="radio"
             aria-checked={isChosen}
             style={[styles.option, itemButtonStyle]}
+            // A key or a screen reader presses without a touch.
+            onPress={() => hold(() => value)}
             onPressIn={() => hold(() => value)}
           >
             <View style={[styles.row, itemStyle]}>

@@ -3,6 +3,7 @@ import { Image, Pressable, ScrollView, type StyleProp, StyleSheet, View, type Vi
 import tick from '@/assets/img/pickers/option-ticked.png'
 import { Text } from '@/components/Text'
 import { Colors } from '@/theme'
+import { Empty } from './Empty'
 import { TitleModal } from './TitleModal'
 
 interface RadioSelectOption<Value> {
@@ -47,13 +48,13 @@ export function RadioSelectModal<Value = string>({
   }
   return (
     <TitleModal visible={visible} title={title} onClose={onClose}>
-      <ScrollView style={[styles.list, scrollStyle]}>
-        {options.map((option) => {
-          const own = (option.value || option.name) as Value
-          return (
-            <Row key={`${own} ${option.name}`} name={option.name} ticked={own === current} onPress={() => press(own)} />
-          )
+      <ScrollView role="listbox" aria-label={title} style={[styles.list, scrollStyle]}>
+        {options.map(({ name, value: given }, index) => {
+          const own = (given || name) as Value
+          // biome-ignore lint/suspicious/noArrayIndexKey: two entries may have one name
+          return <Row key={index} name={name} ticked={own === current} onPress={() => press(own)} />
         })}
+        {options.length ? null : <Empty />}
       </ScrollView>
     </TitleModal>
   )
@@ -74,7 +75,7 @@ const Row = ({ name, ticked, onPress }: RowProps) => (
 
 const styles = StyleSheet.create({
   list: { height: 200 },
-  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
   name: { flex: 1, fontSize: 14, color: '#323233' },
   ticked: { color: Colors.blue },
   tick: { width: 18, height: 18 },

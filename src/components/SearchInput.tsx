@@ -67,7 +67,7 @@ export function SearchInput({
     if (reportsAtMount) report(defaultValue)
   }, [defaultValue, reportsAtMount])
 
-  useImperativeHandle(ref, () => ({ blur: () => input.current?.blur(), clear: () => input.current?.clear() }), [])
+  useImperativeHandle(ref, () => ({ blur: () => input.current?.blur(), clear: () => setText('') }), [setText])
 
   const change = (next: string) => {
     setText(next)
@@ -95,8 +95,8 @@ export function SearchInput({
         style={[styles.field, { pointerEvents, marginLeft: textLeft, fontSize: textSize }]}
       />
       {clear ? (
-        <Pressable role="button" aria-label="清空" hitSlop={Dimension.marginBase} onPress={empty}>
-          <Image source={clearPicture} fadeDuration={0} style={styles.clear} />
+        <Pressable role="button" aria-label="清空" style={styles.clear} onPress={empty}>
+          <Image source={clearPicture} fadeDuration={0} style={styles.cross} />
         </Pressable>
       ) : null}
     </View>
@@ -113,5 +113,12 @@ const styles = StyleSheet.create({
   },
   magnifier: { width: 14, height: 14, marginLeft: Dimension.marginBase },
   field: { flex: 1, height: 40, marginRight: 12, paddingVertical: 0, paddingHorizontal: 0, color: Colors.txtDark },
-  clear: { width: 14, height: 14, marginRight: Dimension.marginBase },
+  // Reaches over the margin of the field: the cross alone is too small to hit.
+  clear: {
+    height: '100%',
+    marginLeft: -Dimension.marginBase,
+    paddingHorizontal: Dimension.marginBase,
+    justifyContent: 'center',
+  },
+  cross: { width: 14, height: 14 },
 })

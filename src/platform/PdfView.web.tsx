@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react'
-import { View } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { ActivityIndicator, View } from 'react-native'
 import type { PdfViewProps } from './PdfView.types'
 
 export type { PdfViewProps }
@@ -7,6 +7,7 @@ export type { PdfViewProps }
 /** Phones' browsers show no PDF inside a page, so the app draws it. */
 export function PdfView({ style, ...props }: PdfViewProps) {
   const box = useRef<HTMLDivElement>(null)
+  const [loading, setLoading] = useState(true)
   const latest = useRef(props)
   latest.current = props
   const { uri } = props
@@ -20,7 +21,12 @@ export function PdfView({ style, ...props }: PdfViewProps) {
       end = await showPdf(box.current, { ...latest.current, uri })
       if (gone) end()
     }
-    show().catch((error) => latest.current.onError?.(error))
+    setLoading(true)
+    show()
+      .catch((error) => latest.current.onError?.(error))
+      .finally(() => {
+        if (!gone) setLoading(false)
+      })
     return () => {
       gone = true
       end?.()
@@ -30,9 +36,11 @@ export function PdfView({ style, ...props }: PdfViewProps) {
   return (
     <View style={[fill, style]}>
       <div ref={box} style={boxStyle} />
+      {loading ? <ActivityIndicator style={indicatorStyle} /> : null}
     </View>
   )
 }
 
 const fill = { flex: 1 }
+const indicatorStyle = { position: 'absolute', top: '45%', alignSelf: 'center' } as const
 const boxStyle = { height: '100%', overflowY: 'auto' } as const

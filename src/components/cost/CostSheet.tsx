@@ -34,7 +34,7 @@ export function CostSheet({ visible, onClose, children }: Props) {
               <Text role="heading" style={styles.title}>
                 成本设置
               </Text>
-              <Pressable role="button" aria-label="关闭" hitSlop={16} style={styles.close} onPress={onClose}>
+              <Pressable role="button" aria-label="关闭" style={styles.close} onPress={onClose}>
                 <Image source={close} fadeDuration={0} style={styles.cross} />
               </Pressable>
             </View>
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   content: { height: 381 },
   header: { height: 64, justifyContent: 'center' },
   title: { fontSize: 16, fontWeight: '500', color: Colors.txtDark, textAlign: 'center' },
-  close: { position: 'absolute', top: 16, right: 16 },
+  close: { position: 'absolute', top: 0, right: 0, padding: 16 },
   cross: { width: 14.5, height: 14.5 },
 })

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Sheet } from '@/components/modal/Sheet'
 import { Text } from '@/components/Text'
@@ -57,6 +57,18 @@ function Wheels({
 }: WheelsProps) {
   const [first] = useState(value)
   const [date, setDate] = useState(() => within(first, limits))
+  // The user may confirm while a wheel still turns.
+  const passing = useRef<Date>(undefined)
+
+  function turn(next: Date, resting: boolean) {
+    passing.current = resting ? undefined : next
+    if (resting) setDate(next)
+  }
+  function confirm() {
+    const chosen = passing.current ?? date
+    onOk(chosen, chosen.getTime() !== first.getTime())
+  }
+
   return (
     <>
       <View style={styles.bar}>
@@ -66,7 +78,7 @@ function Wheels({
         <Text role="heading" style={styles.title}>
           {format ? dayjs(date).format(format) : title}
         </Text>
-        <Pressable role="button" style={styles.action} onPress={() => onOk(date, date.getTime() !== first.getTime())}>
+        <Pressable role="button" style={styles.action} onPress={confirm}>
           <Text style={[styles.confirm, look?.confirm]}>确定</Text>
         </Pressable>
       </View>
@@ -77,7 +89,7 @@ function Wheels({
             label={name}
             rows={rows}
             index={index}
-            onTurn={(row) => setDate(turnedTo(row))}
+            onTurn={(row, resting) => turn(turnedTo(row), resting)}
             rowStyle={wheels.itemStyle}
           />
         ))}

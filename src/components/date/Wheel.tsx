@@ -24,8 +24,8 @@ interface Props {
   label: string
   rows: readonly string[]
   index: number
-  /** Called with the row in the middle once the wheel stands still. */
-  onTurn: (index: number) => void
+  /** Called with each row that comes to the middle; `resting` with the one that stays there. */
+  onTurn: (index: number, resting: boolean) => void
   /** A height in it is the height of a row. */
   rowStyle?: StyleProp<TextStyle>
 }
@@ -52,10 +52,11 @@ export function Wheel({ label, rows, index, onTurn, rowStyle }: Props) {
   const settle = useEvent((row: number) => {
     if (row === middle.current || !rows[row]) return
     middle.current = row
-    onTurn(row)
+    onTurn(row, true)
   })
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const row = Math.round(nativeEvent.contentOffset.y / rowHeight)
+    if (rows[row]) onTurn(row, false)
     clearTimeout(rest.current)
     rest.current = setTimeout(() => settle(row), REST)
   }

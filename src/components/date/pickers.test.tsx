@@ -16,10 +16,13 @@ beforeEach(() => {
 
 const picker = (props: object) => <DatePicker visible format="YYYY/MM/DD" {...{ onOK, onCancel }} {...props} />
 
+const scroll = (name: string, row: number) =>
+  fireEvent.scroll(screen.getByLabelText(name), { nativeEvent: { contentOffset: { y: row * 36 } } })
+
 /** Lets a wheel come to rest on a row. */
 function turn(name: string, row: number) {
   jest.useFakeTimers()
-  fireEvent.scroll(screen.getByLabelText(name), { nativeEvent: { contentOffset: { y: row * 36 } } })
+  scroll(name, row)
   act(() => jest.runOnlyPendingTimers())
   jest.useRealTimers()
 }
@@ -72,4 +75,11 @@ test('a month is handed over on confirmation only, and within its limits', () =>
   fireEvent.press(screen.getByText('确定'))
   expect(onChange).toHaveBeenCalledWith(new Date(2024, 1, 29))
   expect(onOk).toHaveBeenCalledWith(new Date(2024, 1, 29))
+})
+
+test('a wheel that still turns counts with the row in its middle', () => {
+  render(picker({ value: '2024-05-01' }))
+  scroll('日', 11)
+  fireEvent.press(screen.getByText('确定'))
+  expect(onOK.mock.calls).toEqual([['2024/05/12']])
 })

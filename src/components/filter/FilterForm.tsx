@@ -20,8 +20,8 @@ export function FilterForm({ filterConfig, defaultValue, onConfirm, footer }: Pr
     <>
       <ScrollView style={styles.groups}>
         {groups.map((group, index) => (
-          <View key={group.key}>
-            {group.title ? <Text style={[styles.title, index > 0 && styles.apart]}>{group.title}</Text> : null}
+          <View key={group.key} style={index > 0 && (group.title ? styles.apart : styles.untitled)}>
+            {group.title ? <Text style={styles.title}>{group.title}</Text> : null}
             <FilterItems
               filterArr={group.value}
               onPress={(value) => setGroups(groups.map((other) => (other === group ? { ...group, value } : other)))}
@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
   groups: { flexShrink: 1, paddingLeft: 16 },
   title: { marginBottom: 12, fontSize: 14, fontWeight: 'bold', color: Colors.txtDark },
   apart: { marginTop: 20 },
+  untitled: { marginTop: 12 },
   buttons: { flexDirection: 'row', gap: 12, paddingLeft: 16, marginTop: 37, marginBottom: 24 },
   button: { width: (Dimension.deviceW - 44) / 2, height: 40, borderRadius: 20, marginBottom: 0 },
 })

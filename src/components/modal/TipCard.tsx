@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button'
 import { isText } from '@/components/isText'
 import { Text } from '@/components/Text'
-import { Colors } from '@/theme'
+import { Colors, Dimension } from '@/theme'
 import { CloseButton } from './CloseButton'
 import { ModalWindow } from './ModalWindow'
 
@@ -50,7 +50,11 @@ export function TipCard({
             {title}
           </Text>
         ) : null}
-        {isText(desc) && desc !== '' ? <Text style={styles.paragraph}>{desc}</Text> : desc}
+        {desc ? (
+          <ScrollView style={styles.desc} contentContainerStyle={styles.descContent}>
+            {isText(desc) ? <Text style={styles.paragraph}>{desc}</Text> : desc}
+          </ScrollView>
+        ) : null}
         {footer ?? (
           <Button type="primary" size="base" style={styles.button} onPress={onCancel}>
             {buttonTitle}
@@ -62,8 +66,23 @@ export function TipCard({
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 16, borderRadius: 8, backgroundColor: Colors.white, alignItems: 'center' },
-  title: { minHeight: 22, marginVertical: 16, fontWeight: 'bold', color: '#323233', textAlign: 'center' },
+  card: {
+    maxHeight: Dimension.deviceH - 100,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+    alignItems: 'center',
+  },
+  title: {
+    flexShrink: 0,
+    minHeight: 22,
+    marginVertical: 16,
+    fontWeight: 'bold',
+    color: '#323233',
+    textAlign: 'center',
+  },
+  desc: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
+  descContent: { alignItems: 'center' },
   paragraph: { fontSize: 14, lineHeight: 20, color: Colors.txtDesc },
   button: { marginTop: 40 },
 })
