@@ -5,25 +5,37 @@ import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
 import { Dimension } from '@/theme'
 
-interface Props {
+interface HomeTopProps {
   /** Lies across the top and scrolls with the content. */
   background: ImageSourcePropType
+  children?: ReactNode
+}
+
+interface Props extends HomeTopProps {
   refreshing: boolean
   onRefresh: () => void
-  children?: ReactNode
 }
 
 /** The frame of a home: its content begins below the status bar and can be pulled down. */
 export function HomePage({ background, refreshing, onRefresh, children }: Props) {
-  const { top } = useSafeAreaInsets()
   return (
     <MyScrollView
       showsVerticalScrollIndicator={false}
       refreshControl={<MyRefreshControl isFullScreenPullRefresh refreshing={refreshing} onRefresh={onRefresh} />}
     >
+      <HomeTop background={background}>{children}</HomeTop>
+    </MyScrollView>
+  )
+}
+
+/** By itself it heads a home that goes on as a list. */
+export function HomeTop({ background, children }: HomeTopProps) {
+  const { top } = useSafeAreaInsets()
+  return (
+    <>
       <Image source={background} style={styles.background} />
       <View style={{ paddingTop: top + 8, paddingBottom: 16 }}>{children}</View>
-    </MyScrollView>
+    </>
   )
 }
 

@@ -6,10 +6,12 @@ import { TavioKestleVersion } from '@/store/productApps'
 import type { StoreState } from '@/store/stores'
 import { AssetsManageHome } from '../AssetsManageHome/AssetsManageHome'
 import { CareHome } from '../CareHome/CareHome'
+import { PowerMonitorHome } from '../PowerMonitorHome/PowerMonitorHome'
 
-const homes: Partial<Record<TavioKestleVersion, ComponentType>> = {
+const homes: Record<TavioKestleVersion, ComponentType> = {
   [TavioKestleVersion.assetsmanage]: AssetsManageHome,
   [TavioKestleVersion.care]: CareHome,
+  [TavioKestleVersion.powermonitor]: PowerMonitorHome,
 }
 
 /** The home of the product app in which the user works. */

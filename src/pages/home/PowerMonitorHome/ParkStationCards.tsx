@@ -1,0 +1,118 @@
+import { useNavigation } from '@react-navigation/native'
+import type { ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Card } from '@/components/Card'
+import { Empty } from '@/components/Empty'
+import { MyFlatList } from '@/components/pull-refresh/MyFlatList'
+import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
+import { Text } from '@/components/Text'
+import { ThinLine } from '@/components/ThinLine'
+import { UnifiedIndicatorsValue } from '@/components/UnifiedIndicatorsValue'
+import type { ParkStationCard } from '@/services/endpoints/home.records'
+import { useApi } from '@/services/useApi'
+import { Colors } from '@/theme'
+import { STATION_STATISTIC_STATUS_MAP } from '@/utils/codes/status/station'
+import { unitConvertGenerate, unitConvertPower } from '@/utils/convert'
+import { MISSING } from '@/utils/number'
+import { homeCardStyles } from '../homeCardStyles'
+import { LoadFrame } from '../LoadFrame'
+import { useEventRequest } from './useEventRequest'
+
+interface Props {
+  refreshing: boolean
+  onRefresh: () => void
+  /** Stands above the cards and scrolls with them. */
+  children: ReactElement
+}
+
+/** The stations of the parks, each of which opens its page. */
+export function ParkStationCards({ refreshing, onRefresh, children }: Props) {
+  const [request, start] = useEventRequest(useApi().home.powerMonitorStationCard, 'fetchPowerMonitorStationCard')
+  return (
+    <MyFlatList
+      data={request.data?.data?.dataList}
+      keyExtractor={({ stationId }) => String(stationId)}
+      renderItem={({ item }) => <StationCard station={item} />}
+      ListHeaderComponent={children}
+      ListEmptyComponent={
+        <LoadFrame request={request} onRetry={start} style={styles.place}>
+          {request.data && <Empty style={homeCardStyles.card} />}
+        </LoadFrame>
+      }
+      showsVerticalScrollIndicator={false}
+      refreshControl={<MyRefreshControl isFullScreenPullRefresh refreshing={refreshing} onRefresh={onRefresh} />}
+    />
+  )
+}
+
+function StationCard({ station }: { station: ParkStationCard }) {
+  const navigation = useNavigation()
+  const { stationId, stationName, statusList = [], firstLevelName, secondLevelName, todayEpTotal } = station
+  const tags = statusList.map((status) => <StatusTag key={status} status={status} />)
+  return (
+    <Card
+      noTitle
+      style={[homeCardStyles.card, styles.card]}
+      blockStyle={styles.block}
+      onPress={() => navigation.navigate('StationDetail', { stationId: String(stationId) })}
+    >
+      <View style={styles.titleRow}>
+        <Text numberOfLines={1} style={styles.name}>
+          {stationName}
+        </Text>
+        {tags.length === 1 && tags}
+      </View>
+      {tags.length > 1 && <View style={styles.wrap}>{tags}</View>}
+      <View style={styles.wrap}>
+        <Text style={styles.chip}>
+          {firstLevelName || MISSING} {secondLevelName || MISSING}
+        </Text>
+        <Text style={styles.chip}>{capacityText(station)}</Text>
+      </View>
+      <View style={styles.divider}>
+        <ThinLine color={Colors.borderLight} />
+      </View>
+      <View style={styles.consumption}>
+        <Text style={styles.label}>今日负荷总用电量</Text>
+        <UnifiedIndicatorsValue
+          {...todayEpTotal}
+          convert={unitConvertGenerate}
+          showUnit
+          unitGap={2}
+          style={styles.figure}
+        />
+      </View>
+    </Card>
+  )
+}
+
+function StatusTag({ status }: { status: number }) {
+  const look = STATION_STATISTIC_STATUS_MAP[status]
+  if (!look) return null
+  return <Text style={[styles.tag, { color: look.color, backgroundColor: look.bgColor }]}>{look.label}</Text>
+}
+
+/** 装机容量：光1.50MW/储2000.00kWh */
+export function capacityText({ pvCapacity, essCapacity }: Pick<ParkStationCard, 'pvCapacity' | 'essCapacity'>): string {
+  const pv = unitConvertPower(pvCapacity)
+  const ess = unitConvertGenerate(essCapacity)
+  return `装机容量：${pvCapacity ? `光${pv.value}${pv.unit}` : ''}${essCapacity ? `/储${ess.value}${ess.unit}` : ''}`
+}
+
+const small = { fontSize: 12, lineHeight: 18 }
+const tag = { ...small, paddingHorizontal: 6, borderRadius: 2, overflow: 'hidden' } as const
+
+const styles = StyleSheet.create({
+  place: { minHeight: 120, marginHorizontal: 16 },
+  card: { marginHorizontal: 16, padding: 0, paddingBottom: 0 },
+  block: { padding: 16 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1, fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
+  wrap: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 8 },
+  tag,
+  chip: { ...tag, color: Colors.txtLight, backgroundColor: Colors.bgDark },
+  divider: { flexDirection: 'row', marginVertical: 12 },
+  consumption: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  label: { ...small, color: Colors.txtLight },
+  figure: { fontSize: 18, lineHeight: 22, color: Colors.txtDark },
+})
