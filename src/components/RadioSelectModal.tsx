@@ -48,7 +48,7 @@ export function RadioSelectModal<Value = string>({
   }
   return (
     <TitleModal visible={visible} title={title} onClose={onClose}>
-      <ScrollView role="listbox" aria-label={title} style={[styles.list, scrollStyle]}>
+      <ScrollView style={[styles.list, scrollStyle]}>
         {options.map(({ name, value: given }, index) => {
           const own = (given || name) as Value
           // biome-ignore lint/suspicious/noArrayIndexKey: two entries may have one name

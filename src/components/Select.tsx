@@ -56,7 +56,6 @@ export function Select<Value>({
         {rows.length ? (
           <ScrollView
             ref={list}
-            role="listbox"
             onContentSizeChange={showChosen}
             style={{ height: listHeight(rows.length, Dimension.deviceH, minHeight) }}
           >
