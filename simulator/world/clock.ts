@@ -54,3 +54,6 @@ export const timeText = (moment: Moment) => {
   const [hours, minutes] = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60]
   return `${dateText(dayOf(moment))} ${two(hours)}:${two(minutes)}:${two(seconds % 60)}`
 }
+
+/** The moment of a time in the platform's usual form. */
+export const momentAt = (time: string): Moment => Date.parse(`${time.replace(' ', 'T')}+08:00`)

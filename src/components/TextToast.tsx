@@ -1,13 +1,9 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useState } from 'react'
-import { type Text as NativeText, StyleSheet, type TextProps, View } from 'react-native'
-import warning from '@/assets/img/common/warning-circle-icon.png'
+import { type ReactNode, type Ref, useState } from 'react'
+import { type Text as NativeText, StyleSheet, type TextProps } from 'react-native'
 import { Text } from '@/components/Text'
-import { Colors } from '@/theme'
 import { useWorkspace } from '@/workspace/useWorkspace'
-import { Image } from './Image'
-import { ModalWindow } from './modal/ModalWindow'
-
-const SHOWN_FOR_MS = 1500
+import { Hint } from './tooltip/Hint'
+import { nodataToast } from './tooltip/hints'
 
 export interface TextToastProps extends TextProps {
   ref?: Ref<NativeText>
@@ -55,39 +51,9 @@ function ExplainedText({ toastInfo, style, ...props }: Omit<TextToastProps, 'ope
         onPress={() => setOpen(true)}
         style={[style, fades && pressed && styles.pressed]}
       />
-      {open ? <Tip text={toastInfo || '数据核验中，完成后数据将自动更新'} onClose={() => setOpen(false)} /> : null}
+      {open ? <Hint text={toastInfo || nodataToast} onClose={() => setOpen(false)} /> : null}
     </>
   )
 }
 
-function Tip({ text, onClose }: { text: string; onClose: () => void }) {
-  const close = useEffectEvent(onClose)
-  useEffect(() => {
-    const timer = setTimeout(() => close(), SHOWN_FOR_MS)
-    return () => clearTimeout(timer)
-  }, [])
-  return (
-    <ModalWindow visible onRequestClose={onClose} style={styles.backdrop}>
-      <View style={styles.tip}>
-        <Image source={warning} style={styles.icon} />
-        <Text style={styles.tipText}>{text}</Text>
-      </View>
-    </ModalWindow>
-  )
-}
-
-const styles = StyleSheet.create({
-  pressed: { opacity: 0.2 },
-  backdrop: { backgroundColor: 'transparent' },
-  tip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    maxWidth: '84%',
-    paddingHorizontal: 15,
-    paddingVertical: 12,
-    borderRadius: 8,
-    backgroundColor: 'rgba(0, 0, 0, 0.75)',
-  },
-  icon: { width: 14, height: 14, marginRight: 3 },
-  tipText: { flexShrink: 1, color: Colors.txtWhite },
-})
+const styles = StyleSheet.create({ pressed: { opacity: 0.2 } })

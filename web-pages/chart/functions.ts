@@ -17,6 +17,8 @@ export const functions = {
   tappedLabelColor: (tapped: string, others: string) => (_label: string, index: number) =>
     tapVariable().index === index ? tapped : others,
 
+  withoutYear: () => (moment: string) => moment.slice(moment.indexOf('-') + 1),
+
   /** The first of the figures at a moment written "YYYY-MM-DD HH:mm", with its unit. */
   momentTooltip:
     () =>

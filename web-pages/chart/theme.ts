@@ -1,6 +1,8 @@
 /** The places and sizes that a chart has where its option names none. */
 export const theme = {
   grid: { left: '10%', top: 60, bottom: 70 },
+  // What stands out of the page is cut off.
+  tooltip: { confine: true },
   legend: { top: 0, bottom: null },
   title: { left: 0, top: 0 },
   bar: { defaultBarGap: '20%' },

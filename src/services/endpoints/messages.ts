@@ -1,4 +1,4 @@
-import type { NotificationCategory } from './messages.records'
+import type { NotificationCategory, TagCurveData } from './messages.records'
 import { get, post, put } from './types'
 
 /** Device alarms. */
@@ -8,7 +8,7 @@ export const alarmStatic = {
   index: post('v2/alarms/devices/page'),
   maintainTask: post('v1/maintain_task/page'),
   show: get('v2/alarms/devices/{alarmId}'),
-  curves: get('v1/alarms/devices/{deviceId}/tags/curves'),
+  curves: get<TagCurveData>('v1/alarms/devices/{deviceId}/tags/curves'),
   relieve: put('v1/alarms/{alarmId}/relieve'),
   batch: put('v1/alarms/relieve/batch'),
 }

@@ -1,6 +1,7 @@
 export * from './colors'
 export * from './device'
 export * from './enums'
+export * from './groups'
 export { STANDARD_RUNNING_STATUS_MAP } from './standardRunning'
 export { STATION_STATISTIC_STATUS_MAP } from './station'
 export type { StatusMap, StatusStyle } from './styles'

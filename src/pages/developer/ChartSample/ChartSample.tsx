@@ -1,0 +1,60 @@
+import { useMemo, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/Button'
+import { Charts, type ChartsHandle } from '@/components/Charts'
+import { pageFunction } from '@/components/charts/pageFunction'
+import { PageContainer } from '@/components/PageContainer'
+import { Text } from '@/components/Text'
+import { Colors } from '@/theme'
+
+/** The first name would run a script if it ever became markup. */
+const stations = ['"><img src=x onerror=alert(1)>', '锦溪电子屋顶光伏']
+
+const moments = Array.from({ length: 24 }, (_, hour) => `2026-06-15 ${String(hour).padStart(2, '0')}:00`)
+
+const chartOf = (round: number) => ({
+  tooltip: { trigger: 'axis', formatter: pageFunction('momentTooltip') },
+  legend: {},
+  dataZoom: [{ type: 'slider', bottom: 10 }],
+  xAxis: { type: 'category', data: moments, axisLabel: { formatter: pageFunction('withoutYear') } },
+  yAxis: { type: 'value', name: 'kW' },
+  series: stations.map((name, index) => ({
+    name,
+    type: index === 0 ? 'bar' : 'line',
+    data: moments.map((_, hour) => ({ value: 100 * round + hour + 10 * index, unit: 'kW' })),
+  })),
+})
+
+/** A chart that is tapped, zoomed and given new figures, and what it tells the app of that. */
+export default function ChartSample() {
+  const chart = useRef<ChartsHandle>(null)
+  const [round, setRound] = useState(1)
+  const [heard, setHeard] = useState('')
+  const options = useMemo(() => chartOf(round), [round])
+  return (
+    <PageContainer title="图表示例">
+      <Charts
+        ref={chart}
+        options={options}
+        height={320}
+        restoreDataZoom={false}
+        onPress={({ name, seriesName }) => setHeard(`${name} ${seriesName}`)}
+        onLengendClick={({ selected }) => setHeard(`图例 ${Object.values(selected).join()}`)}
+      />
+      <View style={styles.foot}>
+        <Text style={styles.heard}>{heard || '点一点图表'}</Text>
+        <Button size="base" onPress={() => setRound(round + 1)}>
+          新的数据
+        </Button>
+        <Button size="base" onPress={() => chart.current?.reload()}>
+          重新绘制
+        </Button>
+      </View>
+    </PageContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  foot: { padding: 16 },
+  heard: { marginBottom: 16, fontSize: 14, lineHeight: 20, color: Colors.txtLight },
+})
