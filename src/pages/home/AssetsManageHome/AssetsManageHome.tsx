@@ -48,11 +48,12 @@ export function AssetsManageHome() {
   const load = useCallback(async () => {
     try {
       await Promise.all([loadDetail(), loadModules(), fetchRank(), loadSystems()])
-    } finally {
-      // A new card has just loaded by itself.
-      if (!isFirstLoad.current) await curves.current?.reload()
-      isFirstLoad.current = false
+    } catch (error) {
+      console.log('AssetsManage API:', error)
     }
+    // A new card has just loaded by itself.
+    if (!isFirstLoad.current) await curves.current?.reload()
+    isFirstLoad.current = false
   }, [loadDetail, loadModules, fetchRank, loadSystems])
   const { refreshing, refresh } = useHomeRefresh(load)
 

@@ -3,7 +3,7 @@ import { useNavigate } from '@/hooks/useNavigate'
 import { LoadFrame } from '../LoadFrame'
 import { EntryCard } from './EntryCard'
 import { entries } from './entries'
-import { type ApplicationCode, useCardsRequest } from './useCardsInfo'
+import { type ApplicationCode, useCardsInfo } from './useCardsInfo'
 
 interface Props {
   /** Of the applications, in the order of their tiles; always the same list. */
@@ -16,7 +16,7 @@ interface Props {
 /** Tiles that lead on, each with the count of what waits there. */
 export function EntryCards({ codes, refreshing, onRetry }: Props) {
   const navigate = useNavigate()
-  const { counts, request } = useCardsRequest(codes, refreshing)
+  const { counts, request } = useCardsInfo(codes, refreshing)
   return (
     <LoadFrame request={request} onRetry={onRetry}>
       <View style={styles.tiles}>

@@ -26,7 +26,7 @@ export function countsOf(codes: readonly ApplicationCode[], { applicationCards }
 }
 
 /** The counts of a home's tiles, with the request behind them. They load whenever the home begins to refresh. */
-export function useCardsRequest(codes: readonly ApplicationCode[], refreshing: boolean, atMount = false) {
+export function useCardsInfo(codes: readonly ApplicationCode[], refreshing: boolean, atMount = false) {
   const [request, load] = useRequest(useApi().home.cardsInfo)
   const ask = useEffectEvent(() => {
     load({ queryApplicationCodes: codes }).catch((error) => console.log('Counts of the tiles:', error))
@@ -39,5 +39,3 @@ export function useCardsRequest(codes: readonly ApplicationCode[], refreshing: b
   }, [atMount])
   return { counts: countsOf(codes, request.data?.data), request }
 }
-
-export const useCardsInfo = (...settings: Parameters<typeof useCardsRequest>) => useCardsRequest(...settings).counts
