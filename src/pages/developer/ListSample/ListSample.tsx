@@ -15,7 +15,7 @@ import { Colors } from '@/theme'
 import { ResultCodeState } from '@/utils/constants'
 
 /** A paged list that is pulled to refresh, and whose condition comes from a picking screen. */
-export default function ListSample() {
+export default function ListSample({ route }: { route: { params?: { size?: number } } }) {
   const navigate = useNavigate()
   const [, loadStations] = useRequest(useApi().newAssets.list)
   const [province, setProvince] = useState<string>()
@@ -38,6 +38,7 @@ export default function ListSample() {
       </View>
       <List
         pagination
+        size={route.params?.size}
         getData={loadStations}
         queryConditions={conditions}
         keyExtractor={keyOf}

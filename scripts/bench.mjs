@@ -1,0 +1,15 @@
+// Builds the app and an empty one with the same libraries, and measures them side by side.
+import { join } from 'node:path'
+import { installChromium, installPackages } from './lib/install.mjs'
+import { root, tool } from './lib/run.mjs'
+
+await installPackages()
+process.env.CHROMIUM = installChromium()
+const { buildWeb, webFolder } = await import('./lib/build.mjs')
+const emptyFolder = join(root, 'dist', 'empty-app')
+console.log('Building both apps …')
+await buildWeb()
+await tool('expo', ['export', join(root, 'e2e/empty-app'), '--platform', 'web', '--output-dir', emptyFolder], {
+  capture: true,
+})
+await tool('tsx', ['e2e/bench.ts', webFolder, emptyFolder])
