@@ -49,4 +49,8 @@ export const environments: PerWorkspace<EnvConfig> = {
   '2.0': { ...common, host: process.env.EXPO_PUBLIC_API_HOST_V2 ?? host },
 }
 
+/** The account with which the component samples try a login. */
+export const DEMO_LOGIN_ACCOUNT = process.env.EXPO_PUBLIC_DEMO_LOGIN_ACCOUNT ?? ''
+export const DEMO_LOGIN_PASSWORD = process.env.EXPO_PUBLIC_DEMO_LOGIN_PASSWORD ?? ''
+
 console.log('Current App ENV----------------------------:', ENV)

@@ -75,3 +75,9 @@ export interface Company {
   id: string | number
   name: string
 }
+
+/** A user in a plain list. */
+export interface UserListItem {
+  id: string
+  title: string
+}

@@ -6,6 +6,7 @@ import type {
   SurveyInfo,
   SystemConstructionStatus,
   UserInfo,
+  UserListItem,
   UserVersionInfo,
 } from './account.records'
 import type { PageResult } from './paging'
@@ -14,7 +15,7 @@ import { get, post } from './types'
 /** User accounts and login. */
 export const user = {
   prefix: '/api',
-  index: { ...get('user'), mock: true },
+  index: { ...get<PageResult<UserListItem>>('user'), mock: true },
   show: get('user/{id}'),
   version: get<UserVersionInfo>('manager/user/version'),
   passwordLogin: post<LoginResult>('manager/auth/login'),

@@ -39,11 +39,15 @@ const shared: Screens = {
   SuggestionsPage: () => import('@/pages/shared/SuggestionsPage/SuggestionsPage'),
   ViewPage: () => import('@/pages/shared/ViewPage/ViewPage'),
   Questionnaire: () => import('@/pages/shared/Questionnaire/Questionnaire'),
+  CameraDemo: () => import('@/pages/developer/CameraDemo/CameraDemo'),
+  SwitchDemo: () => import('@/pages/developer/SwitchDemo/SwitchDemo'),
+  AnimationDemo: () => import('@/pages/developer/AnimationDemo/AnimationDemo'),
 }
 
 /** Screens that only one workspace has, or that are others in each. */
 const own: PerWorkspace<Screens> = {
   '3.0': { Home: productAppHome, MoreAppPage: serviceHub },
+  '2.0': { Home: () => import('@/pages/developer/DemoGallery/DemoGallery') },
 }
 
 export const screens: PerWorkspace<Screens> = {

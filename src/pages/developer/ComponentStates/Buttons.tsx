@@ -1,0 +1,72 @@
+import { useState } from 'react'
+import logo from '@/assets/img/components/logo.png'
+import { Button, type ButtonProps } from '@/components/Button'
+import { Checkbox } from '@/components/Checkbox'
+import { KmButton } from '@/components/KmButton'
+import { LmSwitch } from '@/components/LmSwitch'
+import { Text } from '@/components/Text'
+import { boxes, Sample } from './Sample'
+
+const types = ['default', 'primary', 'warning', 'danger'] as const
+const sizes = ['large', 'base', 'middle', 'small'] as const
+const states: Record<string, ButtonProps> = {
+  普通: {},
+  描边: { ghost: true },
+  禁用: { disabled: true },
+  加载: { loading: true },
+}
+const third = { width: 76 }
+
+export function Buttons() {
+  return (
+    <>
+      {types.map((type) => (
+        <Sample key={type} name={`Button ${type}`} style={boxes.row}>
+          {Object.entries(states).map(([label, state]) => (
+            <Button key={label} type={type} size="base" style={third} {...state}>
+              {label}
+            </Button>
+          ))}
+        </Sample>
+      ))}
+      <Sample name="Button：尺寸、图标、圆角、底色">
+        {sizes.map((size) => (
+          <Button key={size} type="primary" size={size}>
+            {size}
+          </Button>
+        ))}
+        <Button icon={logo} style={{ borderRadius: 25 }}>
+          图标与圆角
+        </Button>
+        <Button type="primary" ghost bgColor="#FFFBE8">
+          底色
+        </Button>
+      </Sample>
+      <Sample name="KmButton">
+        <KmButton type="primary" start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} colors={['#4D51D5', '#C84773']}>
+          渐变按钮
+        </KmButton>
+        <KmButton type="primary" disabled start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} colors={['#4D51D5', '#C84773']}>
+          禁用
+        </KmButton>
+      </Sample>
+      <Sample name="LmSwitch、Checkbox" style={boxes.row}>
+        <Toggles />
+      </Sample>
+    </>
+  )
+}
+
+function Toggles() {
+  const [on, setOn] = useState(true)
+  const [reported, setReported] = useState('')
+  return (
+    <>
+      <LmSwitch aria-label="开关" value={on} onValueChange={setOn} />
+      <LmSwitch aria-label="关" value={!on} onValueChange={() => setOn(!on)} bgColor="#23B8A9" />
+      <LmSwitch aria-label="禁用" disabled />
+      <Checkbox value onValueChange={(ticked) => setReported(ticked ? '已勾选' : '未勾选')} />
+      <Text>{reported}</Text>
+    </>
+  )
+}

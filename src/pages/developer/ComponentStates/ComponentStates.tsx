@@ -1,0 +1,52 @@
+import type { ComponentType } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { ListTabs } from '@/components/ListTabs'
+import { PageContainer } from '@/components/PageContainer'
+import { useFollowingState } from '@/hooks/useFollowingState'
+import { Colors } from '@/theme'
+import { Buttons } from './Buttons'
+import { Cards } from './Cards'
+import { Cells } from './Cells'
+import { Dialogs } from './Dialogs'
+import { Figures } from './Figures'
+import { Inputs } from './Inputs'
+import { PackageSamples } from './PackageSamples'
+import { Steps } from './Steps'
+import { TabStrips } from './TabStrips'
+import { Texts } from './Texts'
+
+const families = {
+  buttons: ['按钮', Buttons],
+  inputs: ['输入', Inputs],
+  texts: ['文字', Texts],
+  cards: ['卡片', Cards],
+  cells: ['列表', Cells],
+  tabs: ['页签', TabStrips],
+  steps: ['步骤', Steps],
+  dialogs: ['弹窗', Dialogs],
+  figures: ['指标', Figures],
+  package: ['基础包', PackageSamples],
+} satisfies Record<string, [label: string, Samples: ComponentType]>
+
+type Family = keyof typeof families
+
+const tabs = Object.entries(families).map(([key, [label]]) => ({ key: key as Family, label }))
+
+/** Every component of the kit in all its states: `tavio.open('ComponentStates', { family: 'cards' })`. */
+export default function ComponentStates({ route }: { route: { params?: { family?: Family } } }) {
+  const [family, setFamily] = useFollowingState(route.params?.family ?? 'buttons')
+  const [title, Samples] = families[family]
+  return (
+    <PageContainer title={`组件 · ${title}`}>
+      <ListTabs tabs={tabs} activeKey={family} onPress={({ key }) => setFamily(key)} style={styles.tabs} />
+      <ScrollView key={family} contentContainerStyle={styles.samples}>
+        <Samples />
+      </ScrollView>
+    </PageContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  tabs: { flexWrap: 'wrap', paddingLeft: 8, backgroundColor: Colors.white },
+  samples: { padding: 16, gap: 16 },
+})

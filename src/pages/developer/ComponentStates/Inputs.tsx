@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { Input } from '@/components/Input'
+import { Radio } from '@/components/Radio'
+import { SearchInput } from '@/components/SearchInput'
+import { Select } from '@/components/Select'
+import { Text } from '@/components/Text'
+import { boxes, Sample } from './Sample'
+
+const options = [
+  { label: '光伏', value: 1 },
+  { label: '储能', value: 2 },
+  { label: '充电桩', value: 3 },
+]
+const many = Array.from({ length: 20 }, (_, index) => ({ label: `第${index + 1}台逆变器`, value: index }))
+
+export function Inputs() {
+  const [kind, setKind] = useState<number | undefined>(2)
+  const [device, setDevice] = useState<number | undefined>(12)
+  const [search, setSearch] = useState('')
+  return (
+    <>
+      <Sample name="Input" style={boxes.white}>
+        <Input label="电站名称" placeholder="请输入" required />
+        <Input label="名称很长很长的一个标签" placeholder="请输入" value="滨江一号分布式光伏电站" />
+        <Input label="装机容量" type="number" placeholder="请输入" suffix={<Text>kW</Text>} />
+        <Input label="密码" type="password" value="tavio2026" placeholder="请输入" />
+        <Input label="邮箱" type="email" placeholder="请输入" />
+        <Input label="只读" editable={false} value="不能修改" />
+      </Sample>
+      <Sample name="SearchInput">
+        <SearchInput placeholder="搜索电站" clear onChangeText={setSearch} style={{ backgroundColor: '#fff' }} />
+        <Text>{`正在搜索：${search}`}</Text>
+      </Sample>
+      <Sample name="Radio" style={boxes.white}>
+        <Radio options={options} val={kind} onChange={setKind} />
+        <Radio options={options} size={20} />
+      </Sample>
+      <Sample name="Select" style={boxes.white}>
+        <Select label="系统" placeholder="请选择" options={options} value={kind} onChange={setKind} />
+        <Select label="设备" placeholder="请选择" options={many} value={device} onChange={setDevice} />
+        <Select label="空" placeholder="请选择" />
+        <Select label="禁用" placeholder="请选择" options={options} value={1} editable={false} />
+      </Sample>
+    </>
+  )
+}

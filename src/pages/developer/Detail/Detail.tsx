@@ -1,0 +1,23 @@
+import { DEFAULT_SCREEN_OPTIONS } from '@/components/DEFAULT_SCREEN_OPTIONS'
+import { PageContainer } from '@/components/PageContainer'
+import { StackScreen } from '@/components/StackScreen'
+import { DetailModal } from './DetailModal'
+import { Feed } from './Feed'
+
+const routes = [
+  { name: 'Feed', component: Feed },
+  {
+    name: 'DetailModal',
+    component: DetailModal,
+    options: { presentation: 'transparentModal', headerShown: true },
+  },
+] as const
+
+/** A page with a stack of its own. */
+export default function Detail() {
+  return (
+    <PageContainer headerShown>
+      <StackScreen routes={routes} initialRouteName="Feed" screenOptions={DEFAULT_SCREEN_OPTIONS} />
+    </PageContainer>
+  )
+}

@@ -1,0 +1,17 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { Button } from '@/components/Button'
+import { FadeView } from '@/components/FadeView'
+import { Text } from '@/components/Text'
+
+export default function FadeAnimation() {
+  const [visible, setVisible] = useState(false)
+  return (
+    <View>
+      <Button onPress={() => setVisible(!visible)}>Fade</Button>
+      <FadeView visible={visible} style={{ backgroundColor: 'red' }}>
+        <Text>Animation</Text>
+      </FadeView>
+    </View>
+  )
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react'
+import { ImageBackground, StyleSheet } from 'react-native'
+import background from '@/assets/img/brand/station-detail-header-bg.png'
+import profit from '@/assets/img/tabs/profit.png'
+import { Button } from '@/components/Button'
+import { Tabs, type TabsItem } from '@/components/Tabs'
+import { ProfitTab } from './ProfitTab'
+import { RunTab } from './RunTab'
+
+const setA: readonly TabsItem[] = [
+  { key: 'tab1', label: '收益', icon: profit, url: 'tab1', component: ProfitTab, params: { id: 1 } },
+  { key: 'tab2', label: '运行', url: 'tab2', component: ProfitTab, params: { id: 2 } },
+]
+
+const setB: readonly TabsItem[] = [
+  { key: 'tab1', label: '收益', url: 'tab1', component: ProfitTab },
+  { key: 'tab2', label: '运行', url: 'tab2', component: RunTab },
+  { key: 'tab3', label: '收益1', url: 'tab3', component: ProfitTab },
+  { key: 'tab4', label: '运行1', url: 'tab4', component: RunTab },
+]
+
+export default function TabsDemo() {
+  const [tabs, setTabs] = useState(setA)
+  return (
+    <ImageBackground source={background} style={styles.page}>
+      <Tabs tabs={tabs} activeKey="tab2" onPress={(tab) => console.log(tab)} />
+      <Button type="primary" onPress={() => setTabs(setB)}>
+        切换
+      </Button>
+    </ImageBackground>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } })
