@@ -20,10 +20,11 @@ export function LmSwitch({ value = false, onValueChange, disabled, bgColor = '#0
   const [cover] = useState(() => new Animated.Value(1))
 
   useEffect(() => {
-    const useNativeDriver = !isBrowser
+    // Lists around the switch go on drawing their rows while it moves.
+    const how = { useNativeDriver: !isBrowser, isInteraction: false }
     const move = Animated.parallel([
-      Animated.spring(knob, { toValue: value ? 24 : 2, useNativeDriver }),
-      Animated.timing(cover, { toValue: value ? 0 : 1.01, duration: value ? 400 : 300, useNativeDriver }),
+      Animated.spring(knob, { toValue: value ? 24 : 2, ...how }),
+      Animated.timing(cover, { toValue: value ? 0 : 1.01, duration: value ? 400 : 300, ...how }),
     ])
     move.start()
     return () => move.stop()

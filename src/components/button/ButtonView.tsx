@@ -54,7 +54,7 @@ export function ButtonView({
   const content = (
     <>
       {icon ? <Image source={icon} style={styles.icon} fadeDuration={0} /> : null}
-      {loading ? <ActivityIndicator size="small" color={Colors.white} style={styles.spinner} /> : null}
+      {loading ? <ActivityIndicator size="small" color={colors.label} style={styles.spinner} /> : null}
       <Text style={[styles.label, { color: colors.label }, labelStyle]}>{props.children}</Text>
     </>
   )
