@@ -18,15 +18,16 @@ interface SliderProps {
 /** A bar with a knob that stands at one of a few places; a press on a place moves it there. */
 export function Slider({ axis, initIndex, onChange }: SliderProps) {
   const [chosen, choose] = useChosenIndex(initIndex, onChange)
-  const places = ('above' in axis ? axis.above : axis.below) ?? []
+  const dividing = ('above' in axis ? axis.above : axis.below) ?? []
+  const places = [...dividing.keys()]
   return (
     <View style={styles.column}>
       {'above' in axis ? <Labels labels={axis.above} chosen={chosen} /> : null}
       <View style={styles.area}>
         <View style={styles.bar}>
-          {places.map((_, index) => (
-            <View key={index} style={styles.place}>
-              {index === chosen ? (
+          {places.map((place) => (
+            <View key={place} style={styles.place}>
+              {place === chosen ? (
                 <Image source={knob} fadeDuration={0} style={styles.knob} />
               ) : (
                 <View style={styles.tick} />
@@ -37,13 +38,13 @@ export function Slider({ axis, initIndex, onChange }: SliderProps) {
       </View>
       {'below' in axis ? <Labels labels={axis.below} chosen={chosen} /> : null}
       <View role="radiogroup" style={styles.touchAreas}>
-        {places.map((label, index) => (
+        {places.map((place) => (
           <Pressable
-            key={index}
+            key={place}
             role="radio"
-            aria-checked={index === chosen}
-            aria-label={isText(label) ? String(label) : undefined}
-            onPress={() => choose(index)}
+            aria-checked={place === chosen}
+            aria-label={isText(dividing[place]) ? String(dividing[place]) : undefined}
+            onPress={() => choose(place)}
             style={styles.touchArea}
           />
         ))}
@@ -55,9 +56,13 @@ export function Slider({ axis, initIndex, onChange }: SliderProps) {
 function Labels({ labels = [], chosen }: { labels?: readonly ReactNode[]; chosen: number }) {
   return (
     <View style={styles.labels}>
-      {labels.map((label, index) => (
-        <View key={index} style={styles.cell}>
-          {isText(label) ? <Text style={[styles.label, index === chosen && styles.chosen]}>{label}</Text> : label}
+      {[...labels.keys()].map((place) => (
+        <View key={place} style={styles.cell}>
+          {isText(labels[place]) ? (
+            <Text style={[styles.label, place === chosen && styles.chosen]}>{labels[place]}</Text>
+          ) : (
+            labels[place]
+          )}
         </View>
       ))}
     </View>
