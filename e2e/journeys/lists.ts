@@ -1,20 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Page } from 'playwright-core'
+import { drag } from '../steps'
 import { openApp } from '../support'
-
-/** Draws a finger down the middle of the screen. */
-async function drag(page: Page, from: number, to: number) {
-  const session = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((y) => ({ x: 187, y })) })
-  await touch('touchStart', from)
-  for (let step = 1; step <= 20; step++) {
-    await touch('touchMove', from + ((to - from) * step) / 20)
-    await page.waitForTimeout(16)
-  }
-  await touch('touchEnd')
-}
 
 test('a list loads on, is pulled to refresh and takes its condition from a picking screen', async () => {
   const app = await openApp({ simulator: { stations: 60 } })

@@ -1,12 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { heard } from '../steps'
 import { openApp } from '../support'
-
-/** Waits for something that the platform hears after a moment. */
-async function heard(what: string, happened: () => boolean) {
-  for (let tries = 0; tries < 50 && !happened(); tries++) await new Promise((resolve) => setTimeout(resolve, 100))
-  assert.ok(happened(), what)
-}
 
 test('a notification reaches its user and opens its screen, until the session ends', async () => {
   const app = await openApp()
@@ -23,6 +18,24 @@ test('a notification reaches its user and opens its screen, until the session en
 
     await app.page.evaluate(() => globalThis.tavio.emit('reLanuch'))
     await heard('nobody is reached on this phone', () => push.aliases.length === 0)
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('a notification that starts the app opens its screen', async () => {
+  const app = await openApp()
+  const { push, tracked, url } = app.simulator
+  try {
+    await app.login('owner')
+    await heard('the phone is known by its user', () => push.aliases.length === 1)
+    await app.page.goto('about:blank')
+    await heard('the app is closed', () => push.aliases.length === 0)
+
+    push.tap({ pageKey: 'ewMessage', params: { id: 3 } })
+    await app.page.goto(url)
+    await heard('the early warning is open', () => tracked.at(-1)?.componentId === 'EarlyWarningDetail')
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()

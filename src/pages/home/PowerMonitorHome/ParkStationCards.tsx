@@ -32,7 +32,7 @@ export function ParkStationCards({ refreshing, onRefresh, children }: Props) {
     <MyFlatList
       data={request.data?.data?.dataList}
       keyExtractor={({ stationId }) => String(stationId)}
-      renderItem={({ item }) => <StationCard station={item} />}
+      renderItem={renderStation}
       ListHeaderComponent={children}
       ListEmptyComponent={
         <LoadFrame request={request} onRetry={start} style={styles.place}>
@@ -44,6 +44,8 @@ export function ParkStationCards({ refreshing, onRefresh, children }: Props) {
     />
   )
 }
+
+const renderStation = ({ item }: { item: ParkStationCard }) => <StationCard station={item} />
 
 function StationCard({ station }: { station: ParkStationCard }) {
   const navigation = useNavigation()
