@@ -5,6 +5,8 @@ import { Colors, FIGURE_FONT } from '@/theme'
 export const homeCardStyles = StyleSheet.create({
   /** Around all cards of a home. */
   column: { gap: 16, marginHorizontal: 16 },
+  /** Behind a card that fades, so that nothing shines through it. */
+  backing: { borderRadius: 12, backgroundColor: Colors.white },
   card: {
     padding: 16,
     borderRadius: 12,

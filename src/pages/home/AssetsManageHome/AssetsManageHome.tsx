@@ -74,11 +74,11 @@ export function AssetsManageHome() {
           tabs={curveTabs.filter(({ key }) => inService.includes(key))}
           version={TavioKestleVersion.assetsmanage}
         />
-        <LoadFrame request={modules} onRetry={refresh}>
+        <LoadFrame request={modules} onRetry={refresh} style={homeCardStyles.backing}>
           <StationStatusCard data={stationStatusOverview} />
         </LoadFrame>
         {notice?.unreadCount ? <AlarmNoticeCard data={notice} /> : null}
-        <LoadFrame request={ranking} onRetry={refresh}>
+        <LoadFrame request={ranking} onRetry={refresh} style={homeCardStyles.backing}>
           <RankingCard
             data={rankData}
             loaded={Boolean(ranking.data)}
@@ -88,7 +88,7 @@ export function AssetsManageHome() {
         </LoadFrame>
         <EntryCards codes={codes} refreshing={refreshing} onRetry={refresh} />
         <MoreAppsButton />
-        <LoadFrame request={detail} onRetry={refresh}>
+        <LoadFrame request={detail} onRetry={refresh} style={homeCardStyles.backing}>
           <SocialContribution
             standardCoal={standardCoal}
             co2EmissionReduction={co2EmissionReduction}

@@ -44,16 +44,16 @@ export function CareHome() {
       </LoadFrame>
       <SurveyBanner />
       <View style={homeCardStyles.column}>
-        <LoadFrame request={modules} onRetry={refresh}>
+        <LoadFrame request={modules} onRetry={refresh} style={homeCardStyles.backing}>
           <StationStatusCard data={stationStatusOverview} />
         </LoadFrame>
-        <LoadFrame request={modules} onRetry={refresh}>
+        <LoadFrame request={modules} onRetry={refresh} style={homeCardStyles.backing}>
           <DeviceStatusCard data={deviceStatusOverview} />
         </LoadFrame>
-        <LoadFrame request={modules} onRetry={refresh}>
+        <LoadFrame request={modules} onRetry={refresh} style={homeCardStyles.backing}>
           <MaintainTaskCard data={maintainTaskOverview} />
         </LoadFrame>
-        <LoadFrame request={ranking} onRetry={refresh}>
+        <LoadFrame request={ranking} onRetry={refresh} style={homeCardStyles.backing}>
           <RankingCard
             data={rankData}
             loaded={Boolean(ranking.data)}
