@@ -22,13 +22,25 @@ import { type SectionTab, sectionsOf } from './sections'
 import { useSectionTabs } from './useSectionTabs'
 import { useServiceAction } from './useServiceAction'
 
-const tabRows = { '3.0': ScrollableListTabs, '2.0': ListTabs } satisfies PerWorkspace<unknown>
+/** `isTab`: the page is a tab of the app, without a way back in its header. */
+const frames = {
+  '3.0': {
+    isTab: false,
+    SectionTabs: ScrollableListTabs,
+    look: { style: { paddingTop: 4 }, validTabStyle: { paddingLeft: 16 }, tabTextStyle: { fontSize: 16 } },
+  },
+  '2.0': {
+    isTab: true,
+    SectionTabs: ListTabs,
+    look: { style: { paddingTop: 4, paddingHorizontal: 16 } },
+  },
+} satisfies PerWorkspace<unknown>
 
 /** Everything that the user may open, by subject. */
 export default function ServiceHub() {
   const { id: workspace } = useWorkspace()
   const hub = hubs[workspace]
-  const SectionTabs = tabRows[workspace]
+  const { isTab, SectionTabs, look } = frames[workspace]
   const store = useStore<StoreState>()
   const toast = useToast()
   const [identity, loadIdentity] = useRequest(useApi().tabHome.identityInfo)
@@ -56,21 +68,12 @@ export default function ServiceHub() {
   return (
     <PageContainer
       title={hub.title}
-      headerTitleAlign="center"
       headerShown
+      isNeedBackNavOffset={isTab}
       barStyle="dark-content"
       backgroundColor={Colors.white}
     >
-      {sections.length > 0 && (
-        <SectionTabs
-          tabs={sections}
-          activeKey={activeKey}
-          onPress={goTo}
-          style={styles.tabs}
-          validTabStyle={styles.tab}
-          tabTextStyle={tabTexts[workspace]}
-        />
-      )}
+      {sections.length > 0 && <SectionTabs {...look} tabs={sections} activeKey={activeKey} onPress={goTo} />}
       <ScrollView
         ref={list}
         showsVerticalScrollIndicator={false}
@@ -102,8 +105,6 @@ export default function ServiceHub() {
 }
 
 const styles = StyleSheet.create({
-  tabs: { paddingHorizontal: 16, paddingTop: 4 },
-  tab: { marginRight: 14 },
   list: { flex: 1, backgroundColor: Colors.bgLight },
   loading: {
     position: 'absolute',
@@ -121,5 +122,3 @@ const styles = StyleSheet.create({
   notice: { flexGrow: 0, flexBasis: 'auto' },
   retry: { width: 120, marginTop: 24, borderRadius: 20 },
 })
-
-const tabTexts = StyleSheet.create({ '3.0': { fontSize: 16 }, '2.0': {} })

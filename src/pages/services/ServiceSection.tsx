@@ -45,7 +45,7 @@ export function ServiceSection({ section: { label, modules, height }, onPress }:
 const styles = StyleSheet.create({
   title: { height: 22, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  desc: { marginTop: 4, fontSize: 12, lineHeight: 17, color: Colors.txtDesc },
+  desc: { marginTop: 4, fontSize: 11, lineHeight: 16, color: Colors.txtDesc },
 })
 
 /** Wide cards with a description, or small pictures over their names. The heights stand in the hub's record, too. */
@@ -59,8 +59,8 @@ const looks = {
       alignItems: 'center',
       width: (Dimension.deviceW - 48) / 2,
       height: 80,
-      paddingLeft: 14,
-      paddingRight: 10,
+      paddingLeft: 12,
+      paddingRight: 8,
       borderRadius: 12,
       backgroundColor: Colors.white,
     },

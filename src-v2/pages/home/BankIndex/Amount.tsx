@@ -3,6 +3,10 @@ import { Text } from '@/components/Text'
 import { TextNumberToast } from '@/components/TextNumberToast'
 import { Colors } from '@/theme'
 import type { Figure } from '@/utils/convert'
+import { commonParseValue } from '@/utils/number'
+
+/** How many there are: 0 until the platform has answered. */
+export const count = (value: number | undefined = 0, unit = ''): Figure => [commonParseValue({ value, fixed: 0 }), unit]
 
 interface Props {
   figure: Figure
@@ -17,7 +21,7 @@ export function Amount({ figure: [value, unit], size = 18, color = Colors.txtDar
   return (
     <View style={[styles.line, style]}>
       <TextNumberToast style={{ fontSize: size, color }}>{value}</TextNumberToast>
-      <Text style={[styles.unit, { color }]}>{unit}</Text>
+      {unit ? <Text style={[styles.unit, { color }]}>{unit}</Text> : null}
     </View>
   )
 }

@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import leaf from '@/assets/img/bank/co2.png'
 import { Text } from '@/components/Text'
 import { useConvert } from '@/hooks/useConvert'
@@ -7,14 +6,14 @@ import { homeCardStyles } from '@/pages/home/homeCardStyles'
 import type { BankCount, BankEnergy } from '@/services/endpoints/bank.records'
 import { Colors } from '@/theme'
 import { type Figure, valueFixedConvert } from '@/utils/convert'
-import { Amount } from './Amount'
+import { Amount, count } from './Amount'
 
 type Props = Pick<BankCount, 'financeTotal' | 'projectNum'> & BankEnergy
 
 /** How much the bank has lent, and what its money does. */
 export function BankCreditCard({
   financeTotal = 0,
-  projectNum = 0,
+  projectNum,
   carbonDioxide = 0,
   powerCapacity = 0,
   totalElectricity = 0,
@@ -30,34 +29,33 @@ export function BankCreditCard({
         <View style={styles.divider} />
         <View style={styles.companies}>
           <Text style={styles.label}>授信企业数</Text>
-          <Amount figure={[String(projectNum), '家']} size={28} />
+          <Amount figure={count(projectNum, '家')} size={28} />
         </View>
       </View>
       <View style={styles.line} />
       <View style={styles.row}>
-        <Effect figure={weightConvert(valueFixedConvert(carbonDioxide))}>
-          <Image source={leaf} style={styles.leaf} />
-          <Text style={styles.caption}>CO</Text>
-          <Text style={styles.two}>2</Text>
-          <Text style={styles.caption}>减排量</Text>
-        </Effect>
-        <Effect figure={powerConvert(powerCapacity)}>
-          <Text style={styles.caption}>并网总容量</Text>
-        </Effect>
-        <Effect figure={generateConvert(totalElectricity)}>
-          <Text style={styles.caption}>累计发电</Text>
-        </Effect>
+        <Effect figure={weightConvert(valueFixedConvert(carbonDioxide))} caption="CO₂减排量" icon={leaf} />
+        <Effect figure={powerConvert(powerCapacity)} caption="并网总容量" />
+        <Effect figure={generateConvert(totalElectricity)} caption="累计发电" />
       </View>
     </View>
   )
 }
 
-/** A figure over its caption. */
-function Effect({ figure, children }: { figure: Figure; children: ReactNode }) {
+interface EffectProps {
+  figure: Figure
+  caption: string
+  icon?: ImageSourcePropType
+}
+
+function Effect({ figure, caption, icon }: EffectProps) {
   return (
     <View style={styles.effect}>
       <Amount figure={figure} />
-      <View style={styles.captionLine}>{children}</View>
+      <View style={styles.captionLine}>
+        {icon && <Image source={icon} style={styles.icon} />}
+        <Text style={styles.caption}>{caption}</Text>
+      </View>
     </View>
   )
 }
@@ -71,7 +69,6 @@ const styles = StyleSheet.create({
   line: { height: 1, marginVertical: 16, backgroundColor: Colors.borderLight },
   effect: { flexGrow: 1, alignItems: 'center', gap: 4 },
   captionLine: { flexDirection: 'row', alignItems: 'center' },
-  leaf: { width: 14, height: 14, marginRight: 2 },
+  icon: { width: 14, height: 14, marginRight: 2 },
   caption: { fontSize: 12, lineHeight: 17, color: Colors.txtDesc },
-  two: { marginTop: 6, fontSize: 8, lineHeight: 10, color: Colors.txtDesc },
 })

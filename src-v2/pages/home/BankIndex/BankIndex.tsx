@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useNavigation } from '@react-navigation/native'
+import { useCallback } from 'react'
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import background from '@/assets/img/home/bg-overview.png'
@@ -8,7 +8,9 @@ import { SurveyInviteModal } from '@/components/SurveyInviteModal'
 import { Text } from '@/components/Text'
 import { useForceStatusBarStyle } from '@/hooks/useForceStatusBarStyle'
 import { HomePage } from '@/pages/home/HomePage'
+import { homeCardStyles } from '@/pages/home/homeCardStyles'
 import { LoadFrame } from '@/pages/home/LoadFrame'
+import { useHomeRefresh } from '@/pages/home/useHomeRefresh'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { updateBankInfo } from '@/store/actions'
@@ -27,30 +29,17 @@ export function BankIndex() {
   const [stages, loadStages] = useRequest(financialBanks.getPeriodInfo)
   const [energy, loadEnergy] = useRequest(electricity.getElectrityInfo)
   const [running, loadRunning] = useRequest(electrovalence.runInfo)
-  const [refreshing, setRefreshing] = useState(false)
   const bank = useSelector((state: StoreState) => state.bankInfo)
   useForceStatusBarStyle('light-content')
 
-  const load = useCallback(async () => {
+  const load = useCallback(() => {
     const nameBank = async () => {
       const { data } = await loadTotals()
       if (data) dispatch(updateBankInfo({ ...data.financeBankInfo, logoUrl: data.logoUrl ?? '' }))
     }
-    const outcomes = await Promise.allSettled([nameBank(), loadStages(), loadEnergy(), loadRunning()])
-    for (const outcome of outcomes) if (outcome.status === 'rejected') console.log('Bank home:', outcome.reason)
-    setRefreshing(false)
+    return Promise.allSettled([nameBank(), loadStages(), loadEnergy(), loadRunning()])
   }, [loadTotals, loadStages, loadEnergy, loadRunning, dispatch])
-
-  const refresh = () => {
-    setRefreshing(true)
-    void load()
-  }
-
-  useFocusEffect(
-    useCallback(() => {
-      void load()
-    }, [load]),
-  )
+  const { refreshing, refresh } = useHomeRefresh(load)
 
   return (
     <PageContainer headerShown={false}>
@@ -61,7 +50,7 @@ export function BankIndex() {
             {bank.name}
           </Text>
         </View>
-        <View style={styles.cards}>
+        <View style={homeCardStyles.column}>
           <LoadFrame
             request={{
               data: totals.data && energy.data,
@@ -92,5 +81,4 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginHorizontal: 20, marginBottom: 16 },
   logo: { width: 36, height: 36, marginRight: 10, borderRadius: 18, backgroundColor: Colors.white },
   name: { flex: 1, fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: Colors.white },
-  cards: { gap: 16, marginHorizontal: 16 },
 })

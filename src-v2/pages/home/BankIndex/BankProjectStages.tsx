@@ -10,7 +10,7 @@ import { homeCardStyles } from '@/pages/home/homeCardStyles'
 import type { BankPeriodInfo } from '@/services/endpoints/bank.records'
 import { Colors, FIGURE_FONT } from '@/theme'
 import type { Figure } from '@/utils/convert'
-import { Amount } from './Amount'
+import { Amount, count } from './Amount'
 
 interface Stage {
   /** Names the list of its projects. */
@@ -21,8 +21,6 @@ interface Stage {
   /** Figures that belong together share a box. */
   boxes: { label: string; figure: Figure; color?: string }[][]
 }
-
-const count = (value = 0): Figure => [String(value), '']
 
 /** The bank's projects on their way from the application to the grid. Each stage leads to its projects. */
 export function BankProjectStages({ toCredit, buildingCount, upGridCount, endCount }: BankPeriodInfo) {
@@ -85,7 +83,7 @@ export function BankProjectStages({ toCredit, buildingCount, upGridCount, endCou
           <View style={styles.content}>
             <View style={styles.heading}>
               <Text style={styles.title}>{title}</Text>
-              <Text style={styles.total}>{total}</Text>
+              <Text style={styles.total}>{count(total)[0]}</Text>
             </View>
             <View style={styles.boxes}>
               {boxes.map((figures) => (

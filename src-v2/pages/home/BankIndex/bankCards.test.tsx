@@ -1,0 +1,45 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { render, screen } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
+import { profiles } from '@/workspace/profile'
+import { WorkspaceContext } from '@/workspace/useWorkspace'
+import { BankCreditCard } from './BankCreditCard'
+import { BankProjectStages } from './BankProjectStages'
+import { StationRunCard } from './StationRunCard'
+
+/** The figures on a card, from top to bottom. */
+function figuresOf(card: ReactElement) {
+  render(
+    <WorkspaceContext value={profiles['2.0']}>
+      <NavigationContainer>{card}</NavigationContainer>
+    </WorkspaceContext>,
+  )
+  const texts = screen.getAllByText(/^[\d.-]+$|^万?元$|^万?kWh$|^[kMG]?W$|^千克$|^吨$|^家$/)
+  return texts.map(({ props }) => props.children).join(' ')
+}
+
+test.each([
+  ['nothing yet', {}, '0.00 元 0 家 0.00 千克 0.00 W 0.00 kWh'],
+  [
+    'large figures',
+    { financeTotal: 1.5e5, projectNum: 12, carbonDioxide: 2500, powerCapacity: 3.2e6, totalElectricity: 1.2e4 },
+    '15.00 万元 12 家 2.50 吨 3.20 MW 1.20 万kWh',
+  ],
+  ['a figure just under the next unit', { carbonDioxide: 999.999 }, '0.00 元 0 家 1.00 吨 0.00 W 0.00 kWh'],
+])('the credit card shows %s', (_, totals, figures) => {
+  expect(figuresOf(<BankCreditCard {...totals} />)).toBe(figures)
+})
+
+test.each([
+  [950, '950.0 元'],
+  [1.2e5, '12.0 万元'],
+])('last month’s profit of %d reads %s', (lastMontGenerateProfit, figure) => {
+  expect(figuresOf(<BankProjectStages upGridCount={{ lastMontGenerateProfit }} />)).toContain(figure)
+})
+
+test.each([
+  [{}, '0 - kWh 0 0 0'],
+  [{ normalNum: 14, offlineNum: 2, abnormalNum: 1, todayElectricity: 0 }, '17 0.00 kWh 14 2 1'],
+])('the stations of %j run as %s', (overview, figures) => {
+  expect(figuresOf(<StationRunCard {...overview} />)).toBe(figures)
+})
