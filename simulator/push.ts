@@ -18,6 +18,8 @@ interface Message {
 export class PushService {
   private devices: Device[] = []
   private counter = 0
+  /** Tapped while no app was running: the one that it starts gets it. */
+  private waiting: object | undefined
 
   /** Users whose devices are registered now. */
   get aliases() {
@@ -38,23 +40,23 @@ export class PushService {
     })
   }
 
-  /** Taps a notification on the devices of a user, or on all. Answers how many devices there were. */
+  /** Taps a notification on the devices of a user, or on all. Answers how many apps were running. */
   tap(extras: { pageKey: string; params?: object }, alias?: string) {
     const devices = this.devices.filter((device) => alias === undefined || device.alias === alias)
     const params = JSON.stringify(extras.params ?? {})
-    for (const { socket } of devices)
-      tell(socket, {
-        type: 'notification',
-        notificationEventType: 'notificationOpened',
-        extras: { ...extras, params },
-      })
+    const tapped = { type: 'notification', notificationEventType: 'notificationOpened', extras: { ...extras, params } }
+    for (const { socket } of devices) tell(socket, tapped)
+    if (this.devices.length === 0) this.waiting = tapped
     return devices.length
   }
 
   private hear(device: Device, { type, alias = '', sequence = 0, badge = 0 }: Message) {
     switch (type) {
       case 'init':
-        return tell(device.socket, { type: 'connect', connectEnable: true, registerID: device.registerID })
+        tell(device.socket, { type: 'connect', connectEnable: true, registerID: device.registerID })
+        if (this.waiting) tell(device.socket, this.waiting)
+        this.waiting = undefined
+        break
       case 'setAlias':
       case 'deleteAlias':
         device.alias = type === 'setAlias' ? alias : ''

@@ -30,7 +30,7 @@ test('a notification that starts the app opens its screen', async () => {
   try {
     await app.login('owner')
     await heard('the phone is known by its user', () => push.aliases.length === 1)
-    await app.page.goto('about:blank')
+    await app.page.goto(`${url}/simulator`)
     await heard('the app is closed', () => push.aliases.length === 0)
 
     push.tap({ pageKey: 'ewMessage', params: { id: 3 } })

@@ -146,7 +146,7 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
           </Text>
           <View style={styles.agreement}>
             <View testID="com.lumora.tavioapp:id/checkbox" style={styles.checkbox}>
-              <Checkbox value={agreed} onValueChange={setAgreed} />
+              <Checkbox aria-label={lang['login/privacyTip']} value={agreed} onValueChange={setAgreed} />
             </View>
             <AgreementLine cRef={agreementLine} />
           </View>
@@ -223,7 +223,7 @@ const styles = StyleSheet.create({
   error: { minHeight: 18, marginTop: 8, fontSize: 12, lineHeight: 18, color: Colors.button.danger },
   agreement: { flexDirection: 'row', alignItems: 'center', marginTop: 12, marginLeft: -9 },
   checkbox: { width: 30, height: 30 },
-  button: { marginTop: 20, borderRadius: 25 },
+  button: { marginTop: 20, borderRadius: 30 },
   switch: { alignSelf: 'center', marginTop: 10 },
   switchText: { fontSize: 14, color: Colors.blue },
 })

@@ -28,7 +28,7 @@ export function ForceUpdateModal() {
   return (
     <Modal visible animationType="fade">
       <View style={styles.box}>
-        <Image source={{ uri: newVersionPictureUrl }} style={styles.picture} />
+        {newVersionPictureUrl ? <Picture uri={newVersionPictureUrl} /> : null}
         <Button
           type="primary"
           style={styles.button}
@@ -48,18 +48,28 @@ export function ForceUpdateModal() {
   )
 }
 
+const frame = { width: Dimension.deviceW - scaleFont(60) - 32, height: Dimension.deviceH * 0.7 - scaleFont(40) - 138 }
+const frameRatio = frame.width / frame.height
+
+/** As large as the frame allows; the window takes its width. */
+function Picture({ uri }: { uri: string }) {
+  const [ratio, setRatio] = useState(frameRatio)
+  useEffect(() => {
+    Image.getSize(
+      uri,
+      (width, height) => setRatio(width / height),
+      (error) => console.log('The picture of the update has no size:', error),
+    )
+  }, [uri])
+  return (
+    <Image
+      source={{ uri }}
+      style={[{ aspectRatio: ratio }, ratio > frameRatio ? { width: frame.width } : { height: frame.height }]}
+    />
+  )
+}
+
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', borderRadius: 12, backgroundColor: Colors.white, overflow: 'hidden' },
-  picture: {
-    width: Dimension.deviceW - scaleFont(60) - 32,
-    height: Dimension.deviceH * 0.7 - scaleFont(40) - 138,
-    resizeMode: 'contain',
-  },
-  button: {
-    width: Dimension.deviceW - scaleFont(60) - 72,
-    height: 44,
-    marginTop: 12,
-    marginBottom: 16,
-    borderRadius: 22,
-  },
+  box: { borderRadius: 12, backgroundColor: Colors.white, overflow: 'hidden' },
+  button: { minWidth: 200, height: 44, marginTop: 12, marginBottom: 16, marginHorizontal: 20, borderRadius: 22 },
 })

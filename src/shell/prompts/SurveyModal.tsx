@@ -53,7 +53,7 @@ export function SurveyModal() {
 
 const styles = StyleSheet.create({
   window: { width: 311, height: 327, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 12 },
-  background: { borderRadius: 12, backgroundColor: Colors.white },
+  background: { borderRadius: 16, backgroundColor: Colors.white },
   close: {
     position: 'absolute',
     top: 0,

@@ -19,7 +19,7 @@ import type { PersonalInfo } from '@/services/endpoints/account.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
-import { Colors, Dimension } from '@/theme'
+import { Colors, Dimension, scaleFont } from '@/theme'
 import { useWorkspace } from '@/workspace/useWorkspace'
 
 const testId = (name: string) => `com.lumora.tavioapp:id/${name}`
@@ -99,7 +99,7 @@ export default function PersonHome() {
 }
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', top: 0, width: '100%', height: 240 },
+  header: { position: 'absolute', top: 0, width: '100%', height: scaleFont(240) },
   person: { flexDirection: 'row', alignItems: 'center', marginTop: 66, marginHorizontal: 16 },
   portrait: { width: 46, height: 46, borderRadius: 23, borderWidth: 2, borderColor: Colors.white },
   names: { flex: 1, marginLeft: 12 },
