@@ -114,7 +114,8 @@ export async function openApp({
       await page.getByPlaceholder('请输入密码').fill(PASSWORD)
       await page.getByTestId('checkbox').first().click()
       await page.getByText('登录', { exact: true }).click()
-      await page.getByTestId('com.lumora.tavioapp:id/TabMine').waitFor()
+      // The introduction lies over the tabs.
+      await page.getByTestId('com.lumora.tavioapp:id/TabMine').waitFor({ state: introduction ? 'attached' : 'visible' })
     },
     async open(route, params) {
       await page.evaluate(([name, values]) => globalThis.tavio.open(name, values), [route, params] as const)

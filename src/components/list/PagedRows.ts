@@ -91,8 +91,9 @@ export class PagedRows<Row> {
   }
 
   loadNext = async () => {
-    const { noMore, loading, refreshing } = this.state
-    if (noMore || !this.dragged || loading || (refreshing && this.rules.waitsForRefresh)) return
+    const { rows, noMore, loading, refreshing } = this.state
+    // Without a first page there is no next one.
+    if (rows.length === 0 || noMore || !this.dragged || loading || (refreshing && this.rules.waitsForRefresh)) return
     this.dragged = false
     this.change({ loading: true, failed: false })
     const { generation } = this
@@ -114,8 +115,8 @@ export class PagedRows<Row> {
 
   /** Loads on while the rows do not fill the list: it cannot be dragged then, so nobody could ask for more. */
   fillUp = () => {
-    const { rows, loading, failed } = this.state
-    if (!this.source.pagination || rows.length === 0 || loading || failed) return
+    const { rows, noMore, loading, failed } = this.state
+    if (!this.source.pagination || rows.length === 0 || noMore || loading || failed) return
     this.dragged = true
     void this.loadNext()
   }

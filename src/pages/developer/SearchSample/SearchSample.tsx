@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { AutoComplete } from '@/components/AutoComplete'
 import { Cell } from '@/components/Cell'
 import { CellGroup } from '@/components/CellGroup'
@@ -23,17 +24,20 @@ export default function SearchSample() {
   const renderItem = ({ item: { stationName } }: { item: StationListItem }) => (
     <Cell title={stationName} showHairline onPress={() => navigate('SearchSample', { station: stationName })} />
   )
-  const search = { getData: loadStations, renderItem, placeholder: '请输入电站名称' }
+  const search = { renderItem, placeholder: '请输入电站名称' }
+  const loadAll = () => loadStations({ size: -1 })
   const onPlatform = () =>
     navigate('SearchList', {
       ...search,
+      getData: loadStations,
       queryCondition: { column: 'stationName', matchType: 'Like' },
       emptyMessage: '没有找到电站',
     })
-  const onPhone = () => navigate('LocalSearchList', { ...search, searchKey: 'stationName' })
+  const onPhone = () => navigate('LocalSearchList', { ...search, getData: loadAll, searchKey: 'stationName' })
   const byOwnTest = () =>
     navigate('SimpleSearchList', {
       ...search,
+      getData: loadAll,
       getDataPath: ({ dataList }: PageResult<StationListItem>) => dataList,
       filterFn: ({ stationName }: StationListItem, text: string) => Boolean(stationName?.includes(text)),
       initShowList: true,
@@ -46,15 +50,19 @@ export default function SearchSample() {
         <Cell title="在平台上搜索" isLink showHairline onPress={onPlatform} />
         <Cell title="在手机上搜索" isLink showHairline onPress={onPhone} />
         <Cell title="从全部电站中选择" isLink showHairline onPress={byOwnTest} />
-        <AutoComplete
-          label="资产所有方"
-          placeholder="请选择"
-          value={company?.name}
-          fetch={findCompanies}
-          params={{ size: 10 }}
-          onChange={setCompany}
-        />
+        <View style={styles.field}>
+          <AutoComplete
+            label="资产所有方"
+            placeholder="请选择"
+            value={company?.name}
+            fetch={findCompanies}
+            params={{ size: 10 }}
+            onChange={setCompany}
+          />
+        </View>
       </CellGroup>
     </PageContainer>
   )
 }
+
+const styles = StyleSheet.create({ field: { paddingHorizontal: 16 } })

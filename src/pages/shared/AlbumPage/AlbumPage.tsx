@@ -37,7 +37,7 @@ const COVER = { width: 1125, height: 1125 / 1.39 }
 
 /** All photos of the phone, to pick some of them. */
 export default function AlbumPage() {
-  const { onMediaReceived, maxSelectionNum, isCropper = false } = useRoute().params as AlbumPageParams
+  const { onMediaReceived, maxSelectionNum, isCropper = false } = (useRoute().params ?? {}) as AlbumPageParams
   const navigation = useNavigation()
   const { photos, failed, load } = usePhotos()
   const rows = useMemo(() => convert2DArray(photos ?? [], COLUMNS), [photos])

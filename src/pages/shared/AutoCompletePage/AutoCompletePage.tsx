@@ -24,7 +24,7 @@ export interface AutoCompletePageParams {
 
 /** Searches while the user types, for a field on the screen below. */
 export default function AutoCompletePage() {
-  const { title, componentName, props } = useRoute().params as AutoCompletePageParams
+  const { title = '', componentName = '', props = {} } = (useRoute().params ?? {}) as Partial<AutoCompletePageParams>
   const { disableAdd = false, hideEmptyPageAddButton = false } = props
   const navigation = useNavigation()
   const navigate = useNavigate()
@@ -76,7 +76,7 @@ export default function AutoCompletePage() {
 const styles = StyleSheet.create({
   box: { marginHorizontal: 16, marginVertical: 8 },
   results: { flex: 1 },
-  nothing: { flex: 0, marginTop: 64 },
+  nothing: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', marginTop: 64 },
   add: { marginTop: 32, paddingHorizontal: 48 },
   addButton: { borderRadius: Dimension.radiusBase },
 })

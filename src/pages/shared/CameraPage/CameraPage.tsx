@@ -24,7 +24,7 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 
 /** Takes one photo. */
 export default function CameraPage() {
-  const { onMediaReceived } = useRoute().params as CameraPageParams
+  const { onMediaReceived } = (useRoute().params ?? {}) as CameraPageParams
   const navigation = useNavigation()
   const camera = useRef<CameraHandle>(null)
   const [permission, setPermission] = useState<CameraPermission>()

@@ -19,7 +19,7 @@ export interface LocalSearchListParams<Row> extends Omit<ListProps<Row>, 'getDat
 
 /** Searches a list that is loaded once, on the phone. What a row does is up to the opener. */
 export default function LocalSearchList() {
-  const { placeholder, getData, ...search } = useRoute().params as LocalSearchListParams<object>
+  const { placeholder, getData, ...search } = (useRoute().params ?? {}) as LocalSearchListParams<object>
   const [text, setText] = useState('')
   const rows = useRowsLoadedOnce(getData)
   return (
@@ -32,7 +32,7 @@ export default function LocalSearchList() {
 function useRowsLoadedOnce(getData: LocalSearchListParams<object>['getData']) {
   const [rows, setRows] = useState<readonly object[]>([])
   const onFailure = useListMessages(QUIET_REASONS)
-  const load = useEvent(getData)
+  const load = useEvent(async () => getData())
   useEffect(() => {
     load().then(
       ({ data }) => setRows(data?.dataList ?? []),

@@ -19,7 +19,7 @@ export interface MediaPageParams {
 
 /** Shows the photo that has just been taken: use it, or take another one. */
 export default function MediaPage() {
-  const { path, type, onMediaReceived } = useRoute().params as MediaPageParams
+  const { path, type, onMediaReceived } = (useRoute().params ?? {}) as MediaPageParams
   const navigation = useNavigation()
   const [loaded, setLoaded] = useState(false)
   const [viewer] = useShownPicture(0, 1)

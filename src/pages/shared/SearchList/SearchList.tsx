@@ -23,7 +23,7 @@ const NONE: readonly QueryCondition[] = []
 
 /** Searches the paged list from which it was opened, on the platform. What a row does is up to the opener. */
 export default function SearchList() {
-  const { placeholder, defaultSearchValue, ...search } = useRoute().params as SearchListParams<object>
+  const { placeholder, defaultSearchValue, ...search } = (useRoute().params ?? {}) as SearchListParams<object>
   const [text, setText] = useState('')
   return (
     <SearchPage placeholder={placeholder} defaultValue={defaultSearchValue} onSearch={setText}>

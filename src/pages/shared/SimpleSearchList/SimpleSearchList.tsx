@@ -25,8 +25,8 @@ export interface SimpleSearchListParams<Row, Data = unknown>
 
 /** Searches rows that are loaded once, by the opener's own test. What a row does is up to the opener. */
 export default function SimpleSearchList() {
-  const { getData, getDataPath, filterFn, placeholder, initShowList, ...list } = useRoute()
-    .params as SimpleSearchListParams<unknown>
+  const { getData, getDataPath, filterFn, placeholder, initShowList, ...list } = (useRoute().params ??
+    {}) as SimpleSearchListParams<unknown>
   const { canShowAll } = useWorkspace().search
   const [text, setText] = useState('')
   const { rows, loading, failed } = useRows({ getData, getDataPath })

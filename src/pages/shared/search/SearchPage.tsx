@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { PageContainer } from '@/components/PageContainer'
@@ -24,18 +24,23 @@ const REST = 1000
 export function SearchPage({ placeholder, defaultValue, onSearch, children }: SearchPageProps) {
   const navigation = useNavigation()
   const { top } = useSafeAreaInsets()
+  const [typed, setTyped] = useState('')
   const search = useDebounce(onSearch, REST)
+  const change = (text: string) => {
+    setTyped(text)
+    search(text)
+  }
   return (
     <PageContainer headerShown={false} barStyle="dark-content">
       <View style={[styles.bar, { paddingTop: top + 8 }]}>
         <SearchInput
-          clear
+          clear={typed !== ''}
           maxLength={20}
           placeholder={placeholder}
           defaultValue={defaultValue}
-          onChangeText={search}
+          onChangeText={change}
           // Not every workspace's box reports that it was emptied.
-          onClear={() => search('')}
+          onClear={() => change('')}
           style={styles.box}
         />
         <Pressable role="button" hitSlop={8} onPress={() => navigation.goBack()}>
