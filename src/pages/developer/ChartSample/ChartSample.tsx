@@ -13,6 +13,8 @@ const stations = ['"><img src=x onerror=alert(1)>', '锦溪电子屋顶光伏']
 const moments = Array.from({ length: 24 }, (_, hour) => `2026-06-15 ${String(hour).padStart(2, '0')}:00`)
 
 const chartOf = (round: number) => ({
+  // A tap finds its bar at once.
+  animation: false,
   tooltip: { trigger: 'axis', formatter: pageFunction('momentTooltip') },
   legend: {},
   dataZoom: [{ type: 'slider', bottom: 10 }],
