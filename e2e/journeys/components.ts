@@ -76,25 +76,28 @@ test('sheets report the choice, and only what allows it closes beside its conten
   assert.deepEqual(app.errors.splice(0), [])
 })
 
-test('tabs show their screens, a new list of tabs begins anew, and the active tab stays in view', async () => {
-  const { page } = app
+test('in "2.0" tabs show their screens, a new list of them begins anew, and the active one stays in view', async () => {
+  const older = await openApp()
+  const { page } = older
   const tab = (name: string) => page.getByRole('tab', { name, exact: true })
-  await app.open('DemoGallery', { screen: 'TabsDemo' })
-  await page.getByText('Profit').waitFor()
-  await tab('收益').click()
-  await page.getByRole('button', { name: '切换' }).click()
-  await page.getByText('Run').waitFor()
-  assert.equal(await tab('运行').getAttribute('aria-selected'), 'true')
+  try {
+    await older.login('investor')
+    await older.open('Home', { screen: 'TabsDemo' })
+    await page.getByText('Profit').waitFor()
+    await tab('收益').click()
+    await page.getByRole('button', { name: '切换' }).click()
+    await page.getByText('Run').waitFor()
+    assert.equal(await tab('运行').getAttribute('aria-selected'), 'true')
 
-  await samples(app, 'tabs')
-  const last = tab('第12类应用')
-  await last.click()
-  await page.waitForFunction(
-    (element) => (element?.getBoundingClientRect().right ?? 999) <= 375,
-    await last.elementHandle(),
-  )
-  assert.equal(await last.getAttribute('aria-selected'), 'true')
-  assert.deepEqual(app.errors.splice(0), [])
+    await samples(older, 'tabs')
+    const last = await tab('第12类应用').elementHandle()
+    await last?.click()
+    await page.waitForFunction((element) => (element?.getBoundingClientRect().right ?? 999) <= 375, last)
+    assert.equal(await last?.getAttribute('aria-selected'), 'true')
+    assert.deepEqual(older.errors, [])
+  } finally {
+    await older.close()
+  }
 })
 
 test('panels open and close, steps and sliders can be pressed, and inputs explain what is wrong', async () => {
@@ -110,7 +113,7 @@ test('panels open and close, steps and sliders can be pressed, and inputs explai
   assert.equal(await page.getByText('甲的内容').count(), 0)
 
   await samples(app, 'steps')
-  await page.getByRole('radio', { name: '12.18' }).click()
+  await page.getByRole('radio', { name: '12.18' }).last().click()
   await page.getByText('已选 12.18').waitFor()
 
   await app.open('DemoGallery', { screen: 'Demo' })

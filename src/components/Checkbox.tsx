@@ -8,18 +8,25 @@ interface CheckboxProps {
   value?: boolean
   /** Called after mounting, too, so that a form knows the state from the start. */
   onValueChange?: (ticked: boolean) => void
+  'aria-label'?: string
   style?: StyleProp<ViewStyle>
   colors?: { ticked: string; free: string }
 }
 
 const kitColors = { ticked: Colors.blue, free: Colors.txtHint }
 
-export function Checkbox({ value = false, onValueChange, style, colors = kitColors }: CheckboxProps) {
+export function Checkbox({ value = false, onValueChange, style, colors = kitColors, ...props }: CheckboxProps) {
   const [ticked, setTicked] = useFollowingState(value)
   const report = useEffectEvent((state: boolean) => onValueChange?.(state))
   useEffect(() => report(ticked), [ticked])
   return (
-    <Pressable role="checkbox" aria-checked={ticked} onPress={() => setTicked(!ticked)} style={[styles.area, style]}>
+    <Pressable
+      {...props}
+      role="checkbox"
+      aria-checked={ticked}
+      onPress={() => setTicked(!ticked)}
+      style={[styles.area, style]}
+    >
       <View testID="checkbox" style={[styles.box, { borderColor: ticked ? colors.ticked : colors.free }]}>
         {ticked ? <Image source={tick} fadeDuration={0} style={styles.tick} /> : null}
       </View>

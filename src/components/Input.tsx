@@ -90,7 +90,7 @@ export function Input(props: InputProps) {
 
 function Eye({ open, onPress }: { open: boolean; onPress: () => void }) {
   return (
-    <Pressable role="button" aria-label={open ? '隐藏密码' : '显示密码'} hitSlop={10} onPress={onPress}>
+    <Pressable role="button" aria-label={open ? '隐藏密码' : '显示密码'} style={styles.eyeArea} onPress={onPress}>
       <Image source={open ? eyeOpen : eyeClose} fadeDuration={0} style={styles.eye} />
     </Pressable>
   )
@@ -115,6 +115,8 @@ const styles = StyleSheet.create({
   },
   fieldOverError: { height: 40, paddingTop: 12, paddingBottom: 8 },
   readOnly: { color: Colors.txtDesc },
+  // A finger needs more room than the picture takes.
+  eyeArea: { margin: -10, padding: 10 },
   eye: { width: 22, height: 22 },
   error: { height: 16, marginBottom: 12, fontSize: 12, lineHeight: 16, color: Colors.button.danger },
 })

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useFollowingState } from '@/hooks/useFollowingState'
+import { useWorkspace } from '@/workspace/useWorkspace'
 import { type TabItem, TextTab, type TextTabLook } from './tabs/TextTab'
 
 export interface ListTabsProps<Tab> extends TextTabLook {
@@ -11,6 +12,7 @@ export interface ListTabsProps<Tab> extends TextTabLook {
 
 /** A row of text tabs over a list. */
 export function ListTabs<Tab extends TabItem>({ tabs, activeKey, onPress, style, ...look }: ListTabsProps<Tab>) {
+  const { partStyles } = useWorkspace().look.listTabs
   const [active, setActive] = useFollowingState(activeKey)
   return (
     <View role="tablist" style={[styles.row, style]}>
@@ -18,6 +20,7 @@ export function ListTabs<Tab extends TabItem>({ tabs, activeKey, onPress, style,
         <TextTab
           key={String(tab.key)}
           {...look}
+          partStyles={partStyles}
           tab={tab}
           active={tab.key === active}
           onPress={() => {

@@ -24,6 +24,7 @@ export function ScrollableListTabs<Tab extends TabItem>(props: ListTabsProps<Tab
         <TextTab
           key={String(tab.key)}
           {...look}
+          partStyles
           tab={tab}
           active={tab.key === activeKey}
           onPress={() => onPress?.(tab)}

@@ -21,21 +21,24 @@ interface SliderProps {
 /** Chooses one position of two rows that belong together, such as days and their weather. */
 export function Slider({ axis, initIndex, onChange }: SliderProps) {
   const [chosen, choose] = useChosenIndex(initIndex, onChange)
+  const row = { chosen, onChoose: choose, names: axis.above?.every(isText) ? axis.above : axis.below }
   return (
     <View role="radiogroup" style={styles.rows}>
-      {'above' in axis ? <Row entries={axis.above} chosen={chosen} onChoose={choose} /> : null}
-      {'below' in axis ? <Row entries={axis.below} chosen={chosen} onChoose={choose} /> : null}
+      {'above' in axis ? <Row {...row} entries={axis.above} /> : null}
+      {'below' in axis ? <Row {...row} entries={axis.below} /> : null}
     </View>
   )
 }
 
 interface RowProps {
   entries?: readonly ReactNode[]
+  /** The texts of one row say what the pictures of the other stand for. */
+  names?: readonly ReactNode[]
   chosen: number
   onChoose: (index: number) => void
 }
 
-function Row({ entries = [], chosen, onChoose }: RowProps) {
+function Row({ entries = [], names, chosen, onChoose }: RowProps) {
   return (
     <View style={styles.row}>
       {entries.map((entry, index) => (
@@ -44,6 +47,7 @@ function Row({ entries = [], chosen, onChoose }: RowProps) {
           key={index}
           role="radio"
           aria-checked={index === chosen}
+          aria-label={isText(names?.[index]) ? String(names[index]) : undefined}
           onPress={() => onChoose(index)}
           style={[styles.cell, { width: `${100 / entries.length}%` }]}
         >

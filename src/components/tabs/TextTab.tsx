@@ -9,7 +9,6 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { Text } from '@/components/Text'
-import { useWorkspace } from '@/workspace/useWorkspace'
 
 export interface TabItem {
   key: unknown
@@ -30,6 +29,8 @@ export interface TextTabLook {
 }
 
 interface TextTabProps extends TextTabLook, Pick<ViewProps, 'onLayout'> {
+  /** Whether the parts take the styles given for them. */
+  partStyles: boolean
   tab: TabItem
   active: boolean
   onPress: () => void
@@ -41,12 +42,12 @@ export function TextTab({
   active,
   onPress,
   onLayout,
+  partStyles,
   validTabStyle,
   tabStyle,
   tabTextStyle,
   ...look
 }: TextTabProps) {
-  const { partStyles } = useWorkspace().look.listTabs
   const touchArea = (
     <Pressable role="tab" aria-selected={active} onPress={onPress} style={tabStyle}>
       <View style={[styles.column, partStyles && look.tabsItemStyle]}>

@@ -64,8 +64,8 @@ function Toggles() {
     <>
       <LmSwitch aria-label="开关" value={on} onValueChange={setOn} />
       <LmSwitch aria-label="关" value={!on} onValueChange={() => setOn(!on)} bgColor="#23B8A9" />
-      <LmSwitch aria-label="禁用" disabled />
-      <Checkbox value onValueChange={(ticked) => setReported(ticked ? '已勾选' : '未勾选')} />
+      <LmSwitch aria-label="禁用" value disabled />
+      <Checkbox aria-label="勾选" value onValueChange={(ticked) => setReported(ticked ? '已勾选' : '未勾选')} />
       <Text>{reported}</Text>
     </>
   )
