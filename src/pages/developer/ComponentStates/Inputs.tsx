@@ -1,4 +1,7 @@
 import { useState } from 'react'
+import { FilesPicker } from '@/components/FilesPicker'
+import { ImagesPicker } from '@/components/ImagesPicker'
+import { ImageViewer } from '@/components/ImageViewer'
 import { Input } from '@/components/Input'
 import { Radio } from '@/components/Radio'
 import { SearchInput } from '@/components/SearchInput'
@@ -17,6 +20,8 @@ export function Inputs() {
   const [kind, setKind] = useState<number | undefined>(2)
   const [device, setDevice] = useState<number | undefined>(12)
   const [search, setSearch] = useState('')
+  const [pictures, setPictures] = useState<string[]>([])
+  const [file, setFile] = useState('')
   return (
     <>
       <Sample name="Input" style={boxes.white}>
@@ -40,6 +45,12 @@ export function Inputs() {
         <Select label="设备" placeholder="请选择" options={many} value={device} onChange={setDevice} />
         <Select label="空" placeholder="请选择" />
         <Select label="禁用" placeholder="请选择" options={options} value={1} editable={false} />
+      </Sample>
+      <Sample name="ImagesPicker、FilesPicker、ImageViewer">
+        <ImagesPicker onMediaReceived={(media) => setPictures([media].flat())} />
+        <FilesPicker onMediaReceived={(files) => setFile(files.map(({ name }) => name).join('、'))} />
+        <Text>{file}</Text>
+        <ImageViewer images={pictures} />
       </Sample>
     </>
   )

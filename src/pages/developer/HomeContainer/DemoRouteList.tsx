@@ -26,5 +26,5 @@ export function DemoRouteList() {
 }
 
 const styles = StyleSheet.create({
-  heading: { marginBottom: 12, fontSize: 18, fontWeight: 'bold', color: Colors.txtDark },
+  heading: { marginBottom: 12, fontSize: 18, fontWeight: 'bold', color: Colors.txtDesc },
 })
