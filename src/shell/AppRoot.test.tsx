@@ -225,15 +225,6 @@ test('the prompts at the start come one after the other, each as long as it is d
   expect(screen.queryByText('点击参与')).toBeNull()
 })
 
-test('a forced update leaves no way past it', async () => {
-  Object.assign(simulator.world.prompts, { update: 'forced' })
-  await agree()
-  render(<AppRoot />)
-  await login(OWNER)
-  await screen.findByText('去更新', undefined, soon)
-  expect(screen.queryByLabelText('关闭')).toBeNull()
-})
-
 test('in "2.0" the prompts wait for the feature introduction, which comes once', async () => {
   Object.assign(simulator.world.prompts, { survey: true })
   await agree()

@@ -18,6 +18,8 @@ export interface TabRules {
   introducesFirst: boolean
   toastsPermissionFailure: boolean
   boldSurveyTitle: boolean
+  /** Who closes the offer of an update also closes the loading sign under it. */
+  updateClosesLoading: boolean
 }
 
 const home: TabSpec = { id: 'TabHome', screen: 'TabHome', label: '首页' }
@@ -33,6 +35,7 @@ export const tabs: PerWorkspace<TabRules> = {
     introducesFirst: false,
     toastsPermissionFailure: false,
     boldSurveyTitle: false,
+    updateClosesLoading: false,
   },
   '2.0': {
     tabs: [home, services, messages, mine],
@@ -40,5 +43,6 @@ export const tabs: PerWorkspace<TabRules> = {
     introducesFirst: true,
     toastsPermissionFailure: true,
     boldSurveyTitle: true,
+    updateClosesLoading: true,
   },
 }

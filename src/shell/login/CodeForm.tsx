@@ -33,9 +33,12 @@ function useCountdown() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each round counts anew
   useEffect(() => {
     setSecondsLeft(RESEND_AFTER)
-    backgroundTimer.start(() => setSecondsLeft((left) => Math.max(left - 1, 0)), 1000)
+    backgroundTimer.start(() => setSecondsLeft((left) => left - 1), 1000)
     return backgroundTimer.stop
   }, [round])
+  useEffect(() => {
+    if (secondsLeft === 0) backgroundTimer.stop()
+  }, [secondsLeft])
 
   return [secondsLeft, () => setRound(round + 1)] as const
 }

@@ -3,25 +3,33 @@ import { Image, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button'
 import { Modal } from '@/components/Modal'
 import { CloseBelow } from '@/components/release-notes/CloseBelow'
+import { useLoading } from '@/components/useLoading'
 import { getDeviceInfo } from '@/services/deviceInfo'
 import type { AppBasicConfig } from '@/services/endpoints/home.records'
 import { Colors, Dimension, scaleFont } from '@/theme'
 import { openOutside } from '@/utils/openOutside'
+import { useWorkspace } from '@/workspace/useWorkspace'
 import { isNewer } from './isNewer'
 import { useBasicConfig } from './useBasicConfig'
 
 /** Offers a newer version of the app, or insists on it. */
 export function ForceUpdateModal() {
+  const { updateClosesLoading } = useWorkspace().tabs
+  const [, closeLoading] = useLoading()
   const loadConfig = useBasicConfig()
   const [update, setUpdate] = useState<AppBasicConfig>()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks once
   useEffect(() => {
-    loadConfig().then(
-      (config) => isNewer(config.latestVersion, getDeviceInfo().appVersion) && setUpdate(config),
-      (error) => console.log('Get App Force Update Info Error: ', error),
-    )
+    loadConfig()
+      .then((config) => isNewer(config.latestVersion, getDeviceInfo().appVersion) && setUpdate(config))
+      .catch((error) => console.log('Get App Force Update Info Error: ', error))
   }, [])
+
+  const close = () => {
+    setUpdate(undefined)
+    if (updateClosesLoading) closeLoading()
+  }
 
   if (!update) return null
   const { downloadUrl, newVersionPictureUrl, enableForceUpgrade } = update
@@ -29,21 +37,23 @@ export function ForceUpdateModal() {
     <Modal visible animationType="fade">
       <View style={styles.box}>
         {newVersionPictureUrl ? <Picture uri={newVersionPictureUrl} /> : null}
-        <Button
-          type="primary"
-          style={styles.button}
-          onPress={() =>
-            downloadUrl &&
-            openOutside(downloadUrl, {
-              unsupported: `can not handle url:${downloadUrl}`,
-              failed: (error) => `an error occurred:${error}`,
-            })
-          }
-        >
-          去更新
-        </Button>
+        <View style={styles.foot}>
+          <Button
+            type="primary"
+            style={styles.button}
+            onPress={() =>
+              downloadUrl &&
+              openOutside(downloadUrl, {
+                unsupported: `can not handle url:${downloadUrl}`,
+                failed: (error) => `an error occurred:${error}`,
+              })
+            }
+          >
+            去更新
+          </Button>
+        </View>
       </View>
-      {!enableForceUpgrade && <CloseBelow onPress={() => setUpdate(undefined)} />}
+      {!enableForceUpgrade && <CloseBelow onPress={close} />}
     </Modal>
   )
 }
@@ -71,5 +81,6 @@ function Picture({ uri }: { uri: string }) {
 
 const styles = StyleSheet.create({
   box: { borderRadius: 12, backgroundColor: Colors.white, overflow: 'hidden' },
-  button: { minWidth: 200, height: 44, marginTop: 12, marginBottom: 16, marginHorizontal: 20, borderRadius: 22 },
+  foot: { minWidth: 200, paddingTop: 12, paddingBottom: 16, paddingHorizontal: 20 },
+  button: { height: 44, borderRadius: 22 },
 })

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import { Image, ImageBackground, Pressable, StyleSheet } from 'react-native'
-import close from '@/assets/img/components/icon-close.png'
+import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native'
+import close from '@/assets/img/media/close.png'
 import { Button } from '@/components/Button'
 import { Modal } from '@/components/Modal'
 import { Text } from '@/components/Text'
@@ -35,7 +35,9 @@ export function SurveyModal() {
           style={styles.close}
           onPress={() => setSurvey(undefined)}
         >
-          <Image source={close} style={styles.closeIcon} />
+          <View style={styles.closeDisc}>
+            <Image source={close} style={styles.closeIcon} />
+          </View>
         </Pressable>
         <Text numberOfLines={1} style={[styles.title, boldSurveyTitle && styles.bold]}>
           {title}
@@ -63,7 +65,16 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  closeIcon: { width: 14, height: 14 },
+  // Visible on any picture that the platform sends.
+  closeDisc: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: 'rgba(0,0,0,0.25)',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  closeIcon: { width: 12, height: 12, tintColor: Colors.white },
   title: { maxWidth: 271, fontSize: 18, lineHeight: 26, color: Colors.txtDark },
   bold: { fontWeight: 'bold' },
   content: { maxWidth: 271, marginTop: 6, marginBottom: 20, fontSize: 14, lineHeight: 20, color: Colors.txtLight },

@@ -48,7 +48,7 @@ export default function PersonHome() {
             <Text numberOfLines={1} style={styles.name}>
               {person.userName}
             </Text>
-            <Image source={certified} style={styles.certified} />
+            {person.userName ? <Image source={certified} style={styles.certified} /> : null}
           </View>
           <Text numberOfLines={1} style={styles.subtitle}>
             {subtitle(person.role, person.companyName)}
