@@ -1,3 +1,4 @@
+import { functions } from './functions'
 import { html } from './html'
 import { revive } from './revive'
 import { rememberTap } from './variables'
@@ -18,4 +19,10 @@ test('an option gets the functions that it names, and no others', () => {
   expect(option.xAxis[0].data).toEqual(['一月', null])
   expect([0, 1].map((index) => option.xAxis[0].axisLabel.color('', index))).toEqual(['#BBC1CA', '#824CAA'])
   expect(() => revive({ color: { $function: 'constructor', arguments: [] } })).toThrow('constructor')
+})
+
+test('the tooltip of a column shows "--" where there is no figure, name or unit', () => {
+  const point = { axisValue: '3.05', seriesName: '发电量', data: { value: 2.5, maxConvertedUnit: '万kWh' } }
+  const text = `${functions.columnTooltip()([point, { data: { value: 0 } }])}`.replace(/<[^>]+>/g, '')
+  expect(text.split(/\s+/).filter(Boolean)).toEqual(['3.05:', '发电量:', '2.5', '万kWh', '--:', '--', '--'])
 })

@@ -68,6 +68,7 @@ export function ChartCard({ tabs = pvAlone, version, ref }: Props) {
             setOpen(true)
           }}
         />
+        {request.data && labels.length === 0 && <Text style={styles.empty}>暂无数据</Text>}
       </LoadFrame>
       <DropList
         open={open}
@@ -103,7 +104,8 @@ function TotalRate({ value }: { value?: number | null }) {
 }
 
 const styles = StyleSheet.create({
-  systems: { justifyContent: 'flex-start', gap: 20, marginTop: -4, marginBottom: 12 },
+  // Keeps its height until the tabs are known.
+  systems: { justifyContent: 'flex-start', gap: 20, minHeight: 35, marginTop: -4, marginBottom: 12 },
   rate: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -116,6 +118,8 @@ const styles = StyleSheet.create({
   ratePicture: { width: 16, height: 16, marginRight: 6 },
   rateText: { fontSize: 12, lineHeight: 18, color: Colors.txtLight },
   rateFigure: { fontFamily: FIGURE_FONT, fontSize: 16, color: Colors.txtDark },
+  // In the middle of the plotting area
+  empty: { position: 'absolute', top: 80, alignSelf: 'center', fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
   close: { alignItems: 'center', marginBottom: -8, paddingTop: 12, paddingBottom: 4 },
   closePicture: { width: 16, height: 16 },
 })
