@@ -47,15 +47,7 @@ interface MatchesProps extends Omit<LocalSearchListParams<object>, 'placeholder'
   text: string
 }
 
-function Matches({
-  rows,
-  text,
-  searchKey = 'name',
-  renderItem,
-  queryConditions: _,
-  extraQueryParams: __,
-  ...list
-}: MatchesProps) {
+function Matches({ rows, text, searchKey = 'name', renderItem, ...list }: MatchesProps) {
   const found = useFoundRows(renderItem)
   const search = useCallback(async () => {
     const dataList = rows.filter((row) => {

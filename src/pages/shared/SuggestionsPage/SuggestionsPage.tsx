@@ -123,7 +123,7 @@ function useSubmit() {
       if (navigation.isFocused()) navigation.goBack()
     } catch (reason) {
       closeLoading()
-      toast(String(reason), SHORT, 'warning')
+      toast(typeof reason === 'string' ? reason : '提交失败，请稍后再试', SHORT, 'warning')
     }
     setSubmitting(false)
   }
