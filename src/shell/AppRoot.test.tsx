@@ -179,7 +179,9 @@ test('an answer to the former user does not reach the next one', async () => {
 
 test('after a logout in "2.0" its own login page gives way, unless somebody logs in there', async () => {
   const { session } = require('@/workspace/session')
-  session['2.0'].loginGivesWayAfter = 1500
+  // Long enough for a busy machine to draw the page.
+  const givesWayAfter = 4000
+  session['2.0'].loginGivesWayAfter = givesWayAfter
   await agree()
   render(<AppRoot />)
   await login(PARTNER)
@@ -193,7 +195,7 @@ test('after a logout in "2.0" its own login page gives way, unless somebody logs
   }
   await logout()
   await login(PARTNER)
-  await later(1500)
+  await later(givesWayAfter)
   screen.getByText('我的')
 
   await logout()
