@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import alarm from '@/assets/img/home/alarm.png'
+import { HomeCard } from '@/components/HomeCard'
+import { homeCardStyles } from '@/components/homeCardStyles'
 import { Text } from '@/components/Text'
 import type { HomeAlarmNotice } from '@/services/endpoints/home.records'
 import { Colors } from '@/theme'
 import { fromNow } from '@/utils/dates'
 import { MISSING } from '@/utils/number'
-import { HomeCard } from '../HomeCard'
-import { homeCardStyles } from '../homeCardStyles'
 
 const influencesMap: Readonly<Record<string, string>> = {
   genError: '发电故障',

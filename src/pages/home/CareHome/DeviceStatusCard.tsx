@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import collector from '@/assets/img/home/collector.png'
+import { HomeCard } from '@/components/HomeCard'
+import { homeCardStyles } from '@/components/homeCardStyles'
 import { Text } from '@/components/Text'
 import { TextNumber } from '@/components/TextNumber'
 import type { DeviceStatusOverview } from '@/services/endpoints/home.records'
 import { Colors } from '@/theme'
 import { DEVICE_CODE_ENUM } from '@/utils/codes/device'
-import { HomeCard } from '../HomeCard'
-import { homeCardStyles } from '../homeCardStyles'
 import { colorMap, countGroups, type DeviceGroup, navigateMap, statuMap } from './deviceGroups'
 
 const { Inverter, EleStoringEquipment, StoreBMS, StorePCS } = DEVICE_CODE_ENUM

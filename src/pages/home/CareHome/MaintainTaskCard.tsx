@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AlarmTagItem } from '@/components/AlarmTagItem'
+import { HomeCard } from '@/components/HomeCard'
 import type { MaintainTaskOverview } from '@/services/endpoints/tasks.records'
 import { MISSING } from '@/utils/number'
-import { HomeCard } from '../HomeCard'
 import { sumOfTasks, taskTiles } from './taskTiles'
 
 interface Props {

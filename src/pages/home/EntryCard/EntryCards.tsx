@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import { LoadFrame } from '@/components/LoadFrame'
 import { useNavigate } from '@/hooks/useNavigate'
-import { LoadFrame } from '../LoadFrame'
 import { EntryCard } from './EntryCard'
 import { entries } from './entries'
 import { type ApplicationCode, useCardsInfo } from './useCardsInfo'

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
+import { homeCardStyles } from '@/components/homeCardStyles'
 import { Text } from '@/components/Text'
 import { Colors } from '@/theme'
-import { homeCardStyles } from '../homeCardStyles'
 
 export const RING_SIZE = 51
 const STROKE = 3

@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { homeCardStyles } from '@/components/homeCardStyles'
 import { Text } from '@/components/Text'
 import { Colors } from '@/theme'
 import { STATION_STATISTIC_STATUS_MAP } from '@/utils/codes/status/station'
-import { homeCardStyles } from '../homeCardStyles'
 import { statuAndPropertyMap } from './stationStatus'
 
 export interface StatusCount {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import arrowRight from '@/assets/img/common/arrow_right.png'
-import { Text } from '@/components/Text'
 import { homeCardStyles } from './homeCardStyles'
+import { Text } from './Text'
 
 interface Props {
   title: string

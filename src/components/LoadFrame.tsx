@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { Text } from '@/components/Text'
 import type { RequestState } from '@/services/useRequest'
 import { Colors } from '@/theme'
+import { Text } from './Text'
 
 interface Props {
   /** Of what the content shows. */

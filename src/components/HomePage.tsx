@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
-import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
 import { Dimension } from '@/theme'
+import { MyRefreshControl } from './pull-refresh/MyRefreshControl'
+import { MyScrollView } from './pull-refresh/MyScrollView'
 
 interface HomeTopProps {
   /** Lies across the top and scrolls with the content. */
