@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import type { RequestState } from '@/services/useRequest'
-import { Colors } from '@/theme'
-import { Text } from './Text'
+import { RetryButton } from './RetryButton'
 
 interface Props {
   /** Of what the content shows. */
@@ -22,9 +21,7 @@ export function LoadFrame({ request: { data, loading, error }, onRetry, style, c
       <Animated.View style={[failed && styles.faint, waits && breathing]}>{children}</Animated.View>
       {failed && (
         <View style={styles.cover}>
-          <TouchableOpacity role="button" onPress={onRetry} style={styles.retry}>
-            <Text style={styles.retryText}>加载失败，点击重试</Text>
-          </TouchableOpacity>
+          <RetryButton onPress={onRetry} />
         </View>
       )}
     </View>
@@ -34,14 +31,6 @@ export function LoadFrame({ request: { data, loading, error }, onRetry, style, c
 const styles = StyleSheet.create({
   faint: { opacity: 0.4 },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  retry: {
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    borderRadius: 17,
-    backgroundColor: Colors.white,
-    boxShadow: '0 2px 12px rgba(12, 62, 128, 0.18)',
-  },
-  retryText: { fontSize: 12, lineHeight: 18, color: Colors.blue },
 })
 
 // Not in the toolkit's own style sheet: in a browser that drops animations.
