@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { CANCELED } from '@/utils/failures'
 import { ListBody, type ListViewProps } from './list/ListBody'
 import { PagedRows, type PagedSource } from './list/PagedRows'
 import { useListMessages } from './list/useListMessages'
@@ -16,7 +17,7 @@ export interface BusinessListProps<Row> extends PagedSource<Row>, Omit<ListViewP
   ref?: Ref<BusinessListHandle>
 }
 
-const SILENT = ['canceled']
+const SILENT = [CANCELED]
 
 /** A paged list that its owner can reload through a handle. */
 export function BusinessList<Row>({

@@ -1,11 +1,10 @@
+import { CANCELED } from '@/utils/failures'
 import { newestHost, type ToastApi } from './toast/hosts'
 
 export { LONG, SHORT } from './toast/durations'
 
-// The rejection text of a request that was cancelled: nothing to tell the user.
-const CANCELED = 'canceled'
-
 const toast: ToastApi = (...args) => {
+  // Whoever cancelled a request need not be told.
   if (args[0] !== CANCELED) newestHost()?.toast(...args)
 }
 

@@ -5,15 +5,18 @@ import { updateAccessToken } from '@/store/actions'
 import { stores } from '@/store/stores'
 import { AUTH_ERROR_1, AUTH_ERROR_2, AUTH_ERROR_3, RESPONSE_OK } from '@/utils/constants'
 import { events } from '@/utils/events'
+import { NO_CONNECTION } from '@/utils/failures'
 import { client } from '@/workspace/client'
 import type { PerWorkspace, Workspace } from '@/workspace/types'
 import { deviceHeaders } from './deviceInfo'
 import { groups } from './endpoints/groups'
+import { redact } from './redact'
 import { type ApiResponse, Request } from './request/Request'
 import { logResponse } from './requestLog'
 
 const TIMEOUT = 10_000
-const NO_CONNECTION = '网络不给力，请稍后重试…'
+/** For answers that give the user no reason of their own. */
+const OUT_OF_ORDER = '服务异常，请稍后重试'
 const SESSION_ENDED = [AUTH_ERROR_1, AUTH_ERROR_2, AUTH_ERROR_3]
 
 function createClient(workspace: Workspace): Request {
@@ -48,10 +51,14 @@ function createClient(workspace: Workspace): Request {
       if (rules.dropsEndedToken) store.dispatch(updateAccessToken(''))
       events.emit('reLanuch')
     }
-    return Promise.reject(data?.errorMsg || NO_CONNECTION)
+    return Promise.reject(data?.errorMsg || OUT_OF_ORDER)
   }
 
-  const fail = ({ message }: AxiosError) => Promise.reject(message === 'Network Error' ? NO_CONNECTION : message)
+  function fail({ config, message, response }: AxiosError) {
+    if (!response) return Promise.reject(message === 'Network Error' ? NO_CONNECTION : message)
+    console.log('Request failed: ', redact(config?.url), response.status)
+    return Promise.reject(OUT_OF_ORDER)
+  }
 
   const request = new Request(
     { host, mockHost, groups: groups[workspace] },

@@ -1,4 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react'
+import { CANCELED } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { clients } from './clients'
 import type { Answer, Endpoint } from './endpoints/types'
@@ -19,8 +20,6 @@ export interface RequestOptions {
   /** When false, a new run cancels the one before it. */
   parallel?: boolean
 }
-
-const CANCELED = 'canceled'
 
 /** The same record while nothing changes, so that effects on it rest. */
 function update<State extends object>(state: State, change: Partial<State>): State {

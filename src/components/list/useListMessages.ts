@@ -1,4 +1,5 @@
 import { useCallback } from 'react'
+import { CANCELED, MISSING_VALUE } from '@/utils/failures'
 import { SHORT, useToast } from '../useToast'
 
 export const RefreshErrorMsg = '刷新失败请稍后再试'
@@ -11,7 +12,7 @@ export function failureText(reason: unknown, page: 'first' | 'next') {
 }
 
 /** Nothing to tell the user: the request was given up, or lacked what it needs. */
-export const QUIET_REASONS = ['canceled', '请求必填参数为空']
+export const QUIET_REASONS = [CANCELED, MISSING_VALUE]
 
 /** Reports a failed load, unless its reason is one of the silent ones. */
 export function useListMessages(silent: readonly string[]) {

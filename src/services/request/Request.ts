@@ -1,5 +1,6 @@
 import axios, { type AxiosInstance, type CreateAxiosDefaults } from 'axios'
 import { uuid } from '@/platform/uuid'
+import { MISSING_VALUE } from '@/utils/failures'
 import { addressOf, isEndpoint, urljoin } from '../endpoints/address'
 import type { Answer, Endpoint, EndpointGroup, Method } from '../endpoints/types'
 import { dataConfig } from './dataConfig'
@@ -52,7 +53,7 @@ export class Request {
     const { reqUrl, reqBody, missing } = dataConfig(target.url, params)
     if (missing.length > 0) {
       console.warn('LmRequest: error 缺少参数值', reqUrl, missing)
-      return Promise.reject('请求必填参数为空')
+      return Promise.reject(MISSING_VALUE)
     }
     const { data } = await this.httpInstance.request<ApiResponse<Answer<E>>>({
       ...config,

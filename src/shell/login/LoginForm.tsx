@@ -13,11 +13,10 @@ import { ENV } from '@/config/environment'
 import { useLang } from '@/hooks/useLang'
 import { system } from '@/platform/system'
 import { Colors, Dimension } from '@/theme'
+import { NO_CONNECTION } from '@/utils/failures'
 import { AgreementLine, type AgreementLineHandle } from './AgreementLine'
 import { canSubmit, type LoginMode, phoneError } from './loginRules'
 import type { LoginRoad } from './road'
-
-const NO_NETWORK = '网络不给力，请稍后重试…'
 
 interface LoginFormProps {
   road: LoginRoad
@@ -72,7 +71,7 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
       const result = await road.loginByPassword(phone, password)
       road.follow(result).catch((failure) => toast(String(failure), LONG))
     } catch (failure) {
-      if (failure === NO_NETWORK) toast(NO_NETWORK, LONG)
+      if (failure === NO_CONNECTION) toast(NO_CONNECTION, LONG)
       else setError(String(failure))
     }
   }

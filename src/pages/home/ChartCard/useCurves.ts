@@ -7,6 +7,7 @@ import { useRequest } from '@/services/useRequest'
 import type { TavioKestleVersion } from '@/store/productApps'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import { events } from '@/utils/events'
+import { CANCELED } from '@/utils/failures'
 import { keyBy } from '@/utils/keyBy'
 import { DROP_LIST_OPTIONS, FORMAT_MAP, seriesMapOf, YEAR_MONTH_DAY_ENUM } from './curves'
 
@@ -37,7 +38,7 @@ export function useCurves(systemType: SYSTEM_TYPE_ENUM, period: YEAR_MONTH_DAY_E
     if (systemType === SYSTEM_TYPE_ENUM.DistributedPV) {
       await requestRate({ systemType, dateType: 'total', tags: ['selfUseRate'] })
       // Curves that were chosen meanwhile must not give way to these.
-      if (own !== loads.current) throw 'canceled'
+      if (own !== loads.current) throw CANCELED
     }
     await loadCurves()
   }, [requestRate, loadCurves, systemType])
