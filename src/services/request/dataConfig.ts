@@ -6,6 +6,8 @@ export interface FilledRequest {
 }
 
 const PLACE = /\{([\w-]+)(\?)?\}/g
+/** What would lead a request elsewhere if a value held it. */
+const SEPARATORS = /[/?#&\\]/g
 
 /** Whether a value is sent as it is instead of as JSON. */
 export const isFileType = (value: unknown): value is FormData | Blob =>
@@ -13,7 +15,7 @@ export const isFileType = (value: unknown): value is FormData | Blob =>
 
 /**
  * Puts the parameters of a call where they belong: `{name}` and, if optional, `{name?}` in the URL, all others in the
- * query or the body. Values go into the URL as they are: whoever calls encodes what needs it.
+ * query or the body. A value fills its place and never more; one that the caller has encoded stays as it is.
  */
 export function dataConfig(url: string, params: object = {}): FilledRequest {
   const rest = new Map<string, unknown>(isFileType(params) ? [] : Object.entries(params))
@@ -23,7 +25,7 @@ export function dataConfig(url: string, params: object = {}): FilledRequest {
     rest.delete(name)
     const absent = value === undefined || value === null || value === ''
     if (absent && !optional) missing.push(name)
-    return absent ? '' : String(value)
+    return absent ? '' : String(value).replace(SEPARATORS, encodeURIComponent)
   })
   const file = isFileType(params) ? params : [...rest.values()].find(isFileType)
   return { reqUrl, reqBody: file ?? Object.fromEntries(rest), missing }
