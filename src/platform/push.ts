@@ -7,8 +7,15 @@ export type * from './push.types'
 
 const eventNames = { connection: 'ConnectEvent', alias: 'TagAliasEvent', notification: 'NotificationEvent' }
 
-/** Since Android 13 an app shows no notification before the user has agreed to it. */
+let asked = false
+
+/**
+ * Since Android 13 an app shows no notification before the user has agreed to it. The service is initialised again
+ * after every lost connection: whoever has refused is left in peace until the next start.
+ */
 function askForNotifications() {
+  if (asked) return
+  asked = true
   askAndroid((apiLevel) => (apiLevel >= 33 ? ['android.permission.POST_NOTIFICATIONS'] : [])).catch((error) =>
     console.warn('The permission for notifications cannot be asked for:', error),
   )
