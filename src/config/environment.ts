@@ -22,21 +22,22 @@ export interface EnvConfig {
 /** "dev", "test", "preprod" or "prod"; "2.0" also knows "beta-test" and "beta-poc". */
 export const ENV = process.env.EXPO_PUBLIC_APP_ENV ?? (__DEV__ ? 'dev' : 'prod')
 
-/** The simulated platform. It serves the browser's page too; an Android emulator knows the computer by this number. */
-const simulator = isBrowser ? window.location.origin : 'http://10.0.2.2:4300'
-
-const host = process.env.EXPO_PUBLIC_API_HOST ?? simulator
+/**
+ * Without settings the simulated platform, which is all hosts in one. It serves the browser's page too; an Android
+ * emulator knows the computer by this number.
+ */
+const host = process.env.EXPO_PUBLIC_API_HOST ?? (isBrowser ? window.location.origin : 'http://10.0.2.2:4300')
 const mqttHost = process.env.EXPO_PUBLIC_MQTT_HOST
 const mqttScheme = process.env.EXPO_PUBLIC_MQTT_SCHEME ?? 'mqtt'
 const mqttPort = process.env.EXPO_PUBLIC_MQTT_PORT ?? '1883'
 
 const common: EnvConfig = {
   host,
-  supportHost: process.env.EXPO_PUBLIC_SUPPORT_HOST ?? simulator,
-  staticHost: `${process.env.EXPO_PUBLIC_STATIC_HOST ?? simulator}/static`,
-  protocolUrl: `${process.env.EXPO_PUBLIC_PROTOCOL_HOST ?? simulator}/protocol_h5/#/`,
-  questionnaireUrl: process.env.EXPO_PUBLIC_QUESTIONNAIRE_URL ?? `${simulator}/questionnaire`,
-  mqttUri: mqttHost ? `${mqttScheme}://${mqttHost}:${mqttPort}` : `${simulator.replace(/^http/, 'ws')}/mqtt`,
+  supportHost: process.env.EXPO_PUBLIC_SUPPORT_HOST ?? host,
+  staticHost: `${process.env.EXPO_PUBLIC_STATIC_HOST ?? host}/static`,
+  protocolUrl: `${process.env.EXPO_PUBLIC_PROTOCOL_HOST ?? host}/protocol_h5/#/`,
+  questionnaireUrl: process.env.EXPO_PUBLIC_QUESTIONNAIRE_URL ?? `${host}/questionnaire`,
+  mqttUri: mqttHost ? `${mqttScheme}://${mqttHost}:${mqttPort}` : `${host.replace(/^http/, 'ws')}/mqtt`,
   mockHost: ['dev', 'beta-test', 'beta-poc'].includes(ENV) ? process.env.EXPO_PUBLIC_MOCK_HOST : undefined,
 }
 
