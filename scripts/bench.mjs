@@ -9,7 +9,7 @@ const { buildWeb, webFolder } = await import('./lib/build.mjs')
 const emptyFolder = join(root, 'dist', 'empty-app')
 console.log('Building both apps …')
 await buildWeb()
-await tool('expo', ['export', join(root, 'e2e/empty-app'), '--platform', 'web', '--output-dir', emptyFolder], {
+await tool('expo', ['export', '--platform', 'web', '--output-dir', emptyFolder, join(root, 'e2e/empty-app')], {
   capture: true,
 })
 await tool('tsx', ['e2e/bench.ts', webFolder, emptyFolder])
