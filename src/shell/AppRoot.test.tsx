@@ -119,6 +119,15 @@ test('after the consent a user logs in, and is still there at the next start', a
   expect(environments['3.0'].host).toBe(simulator.userHostUrl)
 })
 
+test('the consent to a new installation ends the session that an earlier one left', async () => {
+  await appStorage.save({ key: 'accesstoken', data: 'old' })
+  render(<AppRoot />)
+  fireEvent.press(await screen.findByText('同意', undefined, soon))
+  await screen.findByText('短信登录', undefined, soon)
+  await waitFor(async () => expect(await stored('accesstoken')).toBeUndefined())
+  expect(await stored('agreePrivacyPolicy')).toBe('agreePrivacyPolicy')
+})
+
 test('a refused code neither ends the attempt nor changes the workspace', async () => {
   await agree()
   render(<AppRoot />)

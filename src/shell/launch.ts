@@ -38,7 +38,11 @@ export function useLaunchState(): LaunchState {
   useEffect(() => {
     splash.hide()
     const subscriptions = [
-      events.on('agreePrivacyPolicy', () => setState('NotLoggedIn')),
+      events.on('agreePrivacyPolicy', () => {
+        setState('NotLoggedIn')
+        // On iOS the token outlives the removal of the app that stored it.
+        void endSession()
+      }),
       events.on('loginSuccess', () => setState('AlreadyLoggedIn')),
       events.on('reLanuch', async () => {
         console.log('reLanuch triggered')
