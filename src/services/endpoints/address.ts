@@ -21,12 +21,3 @@ export function addressOf(endpoint: Endpoint, group: EndpointGroup): Address {
 }
 
 export const isEndpoint = (entry: EndpointGroup[string]): entry is Endpoint => typeof entry === 'object'
-
-/** Every endpoint of the groups with its address. */
-export function addressesOf(groups: Readonly<Record<string, EndpointGroup>>): Map<Endpoint, Address> {
-  const addresses = new Map<Endpoint, Address>()
-  for (const group of Object.values(groups)) {
-    for (const entry of Object.values(group)) if (isEndpoint(entry)) addresses.set(entry, addressOf(entry, group))
-  }
-  return addresses
-}
