@@ -28,5 +28,5 @@ export function Amount({ figure: [value, unit], size = 18, color = Colors.txtDar
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline' },
-  unit: { marginLeft: 3, fontSize: 11 },
+  unit: { flexShrink: 0, marginLeft: 3, fontSize: 11 },
 })

@@ -58,14 +58,19 @@ export function BankIndex() {
               error: totals.error ?? energy.error,
             }}
             onRetry={refresh}
+            style={homeCardStyles.backing}
           >
             <BankCreditCard {...totals.data?.data} {...energy.data?.data} />
           </LoadFrame>
-          <LoadFrame request={stages} onRetry={refresh}>
+          <LoadFrame request={stages} onRetry={refresh} style={homeCardStyles.backing}>
             <BankProjectStages {...stages.data?.data} />
           </LoadFrame>
           {/* How stations ran some time ago says nothing: after a failure nothing is left of it. */}
-          <LoadFrame request={{ ...running, data: running.error ? undefined : running.data }} onRetry={refresh}>
+          <LoadFrame
+            request={{ ...running, data: running.error ? undefined : running.data }}
+            onRetry={refresh}
+            style={homeCardStyles.backing}
+          >
             <TouchableOpacity role="link" activeOpacity={0.8} onPress={() => navigation.navigate('OverviewStations')}>
               <StationRunCard {...(running.error ? undefined : running.data?.data)} />
             </TouchableOpacity>

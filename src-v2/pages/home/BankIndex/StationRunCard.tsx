@@ -5,15 +5,15 @@ import { Text } from '@/components/Text'
 import { useConvert } from '@/hooks/useConvert'
 import type { RunOverview } from '@/services/endpoints/bills.records'
 import { Colors, FIGURE_FONT } from '@/theme'
-import { Amount } from './Amount'
+import { Amount, count } from './Amount'
 
 /** How the stations run that the bank has financed. */
 export function StationRunCard({ normalNum = 0, offlineNum = 0, abnormalNum = 0, todayElectricity }: RunOverview) {
   const { generateConvert } = useConvert()
   const states = [
-    { label: '正常', count: normalNum, color: Colors.normalStatus, ground: 'rgba(0, 177, 161, 0.1)' },
-    { label: '离线', count: offlineNum, color: Colors.offlineStatus, ground: 'rgba(230, 230, 230, 0.6)' },
-    { label: '异常', count: abnormalNum, color: Colors.abnormalStatus, ground: 'rgba(242, 25, 47, 0.1)' },
+    { label: '正常', stations: normalNum, color: Colors.normalStatus, ground: 'rgba(0, 177, 161, 0.1)' },
+    { label: '离线', stations: offlineNum, color: Colors.offlineStatus, ground: 'rgba(230, 230, 230, 0.6)' },
+    { label: '异常', stations: abnormalNum, color: Colors.abnormalStatus, ground: 'rgba(242, 25, 47, 0.1)' },
   ]
   return (
     <View style={homeCardStyles.card}>
@@ -27,9 +27,9 @@ export function StationRunCard({ normalNum = 0, offlineNum = 0, abnormalNum = 0,
           <Text style={styles.label}>今日发电</Text>
           <Amount figure={typeof todayElectricity === 'number' ? generateConvert(todayElectricity) : ['-', 'kWh']} />
         </View>
-        {states.map(({ label, count, color, ground }) => (
+        {states.map(({ label, stations, color, ground }) => (
           <View key={label} style={[styles.state, { backgroundColor: ground }]}>
-            <Text style={[styles.count, { color }]}>{count}</Text>
+            <Text style={[styles.count, { color }]}>{count(stations)[0]}</Text>
             <Text style={[styles.stateName, { color }]}>{label}</Text>
           </View>
         ))}
