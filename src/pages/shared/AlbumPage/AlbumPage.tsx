@@ -39,7 +39,7 @@ const COVER = { width: 1125, height: 1125 / 1.39 }
 export default function AlbumPage() {
   const { onMediaReceived, maxSelectionNum, isCropper = false } = (useRoute().params ?? {}) as AlbumPageParams
   const navigation = useNavigation()
-  const { photos, failed, load } = usePhotos()
+  const { photos, state, load } = usePhotos()
   const rows = useMemo(() => convert2DArray(photos ?? [], COLUMNS), [photos])
   const [picked, setPicked] = useState<readonly string[]>([])
   const [cropped, setCropped] = useState<string>()
@@ -113,10 +113,14 @@ export default function AlbumPage() {
           ListEmptyComponent={<Text style={styles.notice}>暂无照片</Text>}
           style={frame.content}
         />
-      ) : failed ? (
+      ) : state === 'failed' ? (
         <Pressable role="button" style={frame.content} onPress={load}>
           <Text style={styles.notice}>照片加载失败，点击重试</Text>
         </Pressable>
+      ) : state === 'loading' ? (
+        <View style={[frame.content, styles.loading]}>
+          <LoadingIcon type="lottie" theme="light" />
+        </View>
       ) : (
         <PermissionNote
           title="申请获取存储权限"
@@ -181,6 +185,7 @@ const styles = StyleSheet.create({
   },
   titleText: { fontSize: 17, fontWeight: 'bold', color: Colors.txtWhite },
   row: { flexDirection: 'row' },
+  loading: { alignItems: 'center', justifyContent: 'center' },
   notice: { marginTop: 200, fontSize: 14, textAlign: 'center', color: Colors.txtDesc },
   bottomBar: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 16, paddingVertical: 12 },
   use: { minWidth: 136, borderRadius: 20 },

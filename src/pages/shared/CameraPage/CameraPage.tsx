@@ -64,7 +64,7 @@ export default function CameraPage() {
           aria-label="闪光灯"
           aria-checked={flash === 'on'}
           disabled={!authorized}
-          style={frame.button}
+          style={[frame.button, !authorized && styles.off]}
           onPress={() => setFlash(flash === 'on' ? 'off' : 'on')}
         >
           <Image source={flash === 'on' ? flashOn : flashOff} fadeDuration={0} style={frame.icon} />
@@ -96,7 +96,7 @@ export default function CameraPage() {
           role="button"
           aria-label="切换摄像头"
           disabled={!authorized}
-          style={frame.button}
+          style={[frame.button, !authorized && styles.off]}
           onPress={() => setFacing(facing === 'back' ? 'front' : 'back')}
         >
           <Image source={switchCamera} fadeDuration={0} style={frame.icon} />
