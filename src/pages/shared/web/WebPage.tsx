@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import darkArrow from '@/assets/img/components/icon-back.png'
 import { HeaderLeft } from '@/components/HeaderLeft'
+import { HEADER_HEIGHT } from '@/components/header/height'
+import { headerTitleStyle } from '@/components/header/titleStyle'
 import { LoadingIcon } from '@/components/LoadingIcon'
 import { PageContainer } from '@/components/PageContainer'
 import { Text } from '@/components/Text'
@@ -56,19 +58,15 @@ export function WebPage({ url, title, withHeader = false, tip, failed = false }:
   )
 }
 
-const HEADER_HEIGHT = 48
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
   header: { height: HEADER_HEIGHT, paddingHorizontal: 16, justifyContent: 'center' },
   title: {
+    ...headerTitleStyle,
     position: 'absolute',
     left: 56,
     right: 56,
-    fontSize: 17,
-    fontWeight: 'bold',
     textAlign: 'center',
-    color: Colors.txtDark,
     pointerEvents: 'none',
   },
   tip: {
