@@ -22,15 +22,17 @@ import { type SectionTab, sectionsOf } from './sections'
 import { useSectionTabs } from './useSectionTabs'
 import { useServiceAction } from './useServiceAction'
 
-/** `isTab`: the page is a tab of the app, without a way back in its header. */
+/** `isTab`: the page is a tab of the app, without a way back in its header. `above`: room over the first section. */
 const frames = {
   '3.0': {
     isTab: false,
+    above: 10,
     SectionTabs: ScrollableListTabs,
     look: { style: { paddingTop: 4 }, validTabStyle: { paddingLeft: 16 }, tabTextStyle: { fontSize: 16 } },
   },
   '2.0': {
     isTab: true,
+    above: 0,
     SectionTabs: ListTabs,
     look: { style: { paddingTop: 4, paddingHorizontal: 16 } },
   },
@@ -40,7 +42,7 @@ const frames = {
 export default function ServiceHub() {
   const { id: workspace } = useWorkspace()
   const hub = hubs[workspace]
-  const { isTab, SectionTabs, look } = frames[workspace]
+  const { isTab, above, SectionTabs, look } = frames[workspace]
   const store = useStore<StoreState>()
   const toast = useToast()
   const [identity, loadIdentity] = useRequest(useApi().tabHome.identityInfo)
@@ -81,7 +83,7 @@ export default function ServiceHub() {
         onScroll={follow}
         onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
         style={styles.list}
-        contentContainerStyle={{ paddingBottom: below }}
+        contentContainerStyle={{ paddingTop: above, paddingBottom: below }}
       >
         {sections.map((section) => (
           <ServiceSection key={section.key} section={section} onPress={act} />
