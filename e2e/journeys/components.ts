@@ -57,7 +57,7 @@ test('sheets report the choice, and only what allows it closes beside its conten
   await samples(app, 'dialogs')
   const open = (name: string) => page.getByRole('button', { name, exact: true }).click()
 
-  await open('操作表')
+  await open('ActionSheet')
   await page.getByRole('button', { name: '从相册选择' }).click()
   await tapAway('选了第2项')
 
@@ -102,7 +102,7 @@ test('in "2.0" tabs show their screens, a new list of them begins anew, and the 
 
 test('panels open and close, steps and sliders can be pressed, and inputs explain what is wrong', async () => {
   const { page } = app
-  await samples(app, 'cells')
+  await samples(app, 'cards')
   await page.getByRole('button', { name: '2025-12' }).click()
   await page.getByText('展开：1、2').waitFor()
   await page.getByRole('button', { name: '2026-01' }).click()

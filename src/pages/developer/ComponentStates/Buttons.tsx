@@ -8,14 +8,13 @@ import { Text } from '@/components/Text'
 import { boxes, Sample } from './Sample'
 
 const types = ['default', 'primary', 'warning', 'danger'] as const
-const sizes = ['large', 'base', 'middle', 'small'] as const
 const states: Record<string, ButtonProps> = {
   普通: {},
   描边: { ghost: true },
   禁用: { disabled: true },
   加载: { loading: true },
 }
-const third = { width: 76 }
+const gradient = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 }, colors: ['#4D51D5', '#C84773'] } as const
 
 export function Buttons() {
   return (
@@ -23,18 +22,13 @@ export function Buttons() {
       {types.map((type) => (
         <Sample key={type} name={`Button ${type}`} style={boxes.row}>
           {Object.entries(states).map(([label, state]) => (
-            <Button key={label} type={type} size="base" style={third} {...state}>
+            <Button key={label} type={type} size="base" style={{ width: 76 }} {...state}>
               {label}
             </Button>
           ))}
         </Sample>
       ))}
-      <Sample name="Button：尺寸、图标、圆角、底色">
-        {sizes.map((size) => (
-          <Button key={size} type="primary" size={size}>
-            {size}
-          </Button>
-        ))}
+      <Sample name="Button：图标、圆角、底色">
         <Button icon={logo} style={{ borderRadius: 25 }}>
           图标与圆角
         </Button>
@@ -43,10 +37,10 @@ export function Buttons() {
         </Button>
       </Sample>
       <Sample name="KmButton">
-        <KmButton type="primary" start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} colors={['#4D51D5', '#C84773']}>
+        <KmButton type="primary" {...gradient}>
           渐变按钮
         </KmButton>
-        <KmButton type="primary" disabled start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} colors={['#4D51D5', '#C84773']}>
+        <KmButton type="primary" disabled {...gradient}>
           禁用
         </KmButton>
       </Sample>
@@ -59,14 +53,13 @@ export function Buttons() {
 
 function Toggles() {
   const [on, setOn] = useState(true)
-  const [reported, setReported] = useState('')
+  const [ticked, setTicked] = useState(false)
   return (
     <>
       <LmSwitch aria-label="开关" value={on} onValueChange={setOn} />
-      <LmSwitch aria-label="关" value={!on} onValueChange={() => setOn(!on)} bgColor="#23B8A9" />
       <LmSwitch aria-label="禁用" value disabled />
-      <Checkbox aria-label="勾选" value onValueChange={(ticked) => setReported(ticked ? '已勾选' : '未勾选')} />
-      <Text>{reported}</Text>
+      <Checkbox aria-label="勾选" value onValueChange={setTicked} />
+      <Text>{ticked ? '已勾选' : '未勾选'}</Text>
     </>
   )
 }

@@ -1,14 +1,15 @@
+import { useState } from 'react'
 import cloudy from '@/assets/img/weather/cloudy.png'
 import { Card } from '@/components/Card'
 import { CardSplit } from '@/components/CardSplit'
+import { Collapse } from '@/components/Collapse'
+import { CollapsePanel } from '@/components/CollapsePanel'
 import { Empty } from '@/components/Empty'
 import { Image } from '@/components/Image'
 import { LoadingIcon } from '@/components/LoadingIcon'
 import { Text } from '@/components/Text'
 import { SHORT, useToast } from '@/components/useToast'
 import { boxes, Sample } from './Sample'
-
-const picture = { width: 60, height: 60 }
 
 export function Cards() {
   const toast = useToast()
@@ -31,21 +32,47 @@ export function Cards() {
           <Text>没有标题的卡片</Text>
         </Card>
       </Sample>
-      <Sample name="Empty" style={{ height: 260 }}>
+      <Panels />
+      <Sample name="Empty" style={{ height: 400 }}>
         <Empty />
-      </Sample>
-      <Sample name="Empty：长文字与空文字" style={{ height: 520 }}>
-        <Empty desc="文案最多不超过两行，距离两侧距离为60" textStyle={{ color: '#0A75EE' }} />
         <Empty desc="" imgStyle={{ width: 80 }} />
       </Sample>
-      <Sample name="Image" style={boxes.row}>
-        <Image source={cloudy} style={picture} />
-        <Image source={{ uri: 'data:,' }} defaultSource={cloudy} style={picture} />
-      </Sample>
-      <Sample name="LoadingIcon" style={boxes.row}>
+      <Sample name="Image、LoadingIcon" style={boxes.row}>
+        <Image source={{ uri: 'data:,' }} defaultSource={cloudy} style={{ width: 60, height: 60 }} />
         <LoadingIcon type="lottie" size="small" />
         <LoadingIcon type="lottie" theme="tint" />
         <LoadingIcon type="lottie" size="large" theme="tint" />
+      </Sample>
+    </>
+  )
+}
+
+const firstOpen = ['1']
+
+function Panels() {
+  const [open, setOpen] = useState(firstOpen)
+  return (
+    <>
+      <Sample name="Collapse">
+        <Collapse activeKey={firstOpen} onChange={setOpen}>
+          <CollapsePanel header="2026-01" item={{ date: '2026-01' }}>
+            <Text style={boxes.white}>一月的内容</Text>
+          </CollapsePanel>
+          <CollapsePanel header="2025-12" item={{ date: '2025-12' }}>
+            <Text style={boxes.white}>十二月的内容</Text>
+          </CollapsePanel>
+        </Collapse>
+        <Text>{`展开：${open.join('、')}`}</Text>
+      </Sample>
+      <Sample name="Collapse accordion">
+        <Collapse accordion destroyInactivePanel>
+          <CollapsePanel header="甲">
+            <Text>甲的内容</Text>
+          </CollapsePanel>
+          <CollapsePanel header="乙">
+            <Text>乙的内容</Text>
+          </CollapsePanel>
+        </Collapse>
       </Sample>
     </>
   )

@@ -6,7 +6,7 @@ import { useFollowingState } from '@/hooks/useFollowingState'
 import { Colors } from '@/theme'
 import { Buttons } from './Buttons'
 import { Cards } from './Cards'
-import { Cells } from './Cells'
+import { Devices } from './Devices'
 import { Dialogs } from './Dialogs'
 import { Figures } from './Figures'
 import { Inputs } from './Inputs'
@@ -20,11 +20,11 @@ const families = {
   inputs: ['输入', Inputs],
   texts: ['文字', Texts],
   cards: ['卡片', Cards],
-  cells: ['列表', Cells],
   tabs: ['页签', TabStrips],
   steps: ['步骤', Steps],
   dialogs: ['弹窗', Dialogs],
   figures: ['指标', Figures],
+  devices: ['设备', Devices],
   package: ['基础包', PackageSamples],
 } satisfies Record<string, [label: string, Samples: ComponentType]>
 
@@ -32,7 +32,7 @@ type Family = keyof typeof families
 
 const tabs = Object.entries(families).map(([key, [label]]) => ({ key: key as Family, label }))
 
-/** Every component of the kit in all its states: `tavio.open('ComponentStates', { family: 'cards' })`. */
+/** The components and states that the gallery leaves out: `tavio.open('ComponentStates', { family: 'cards' })`. */
 export default function ComponentStates({ route }: { route: { params?: { family?: Family } } }) {
   const [family, setFamily] = useFollowingState(route.params?.family ?? 'buttons')
   const [title, Samples] = families[family]

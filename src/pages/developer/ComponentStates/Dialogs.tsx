@@ -6,15 +6,14 @@ import { Button } from '@/components/Button'
 import { ConfirmModel } from '@/components/ConfirmModel'
 import { CostModal } from '@/components/CostModal'
 import { CustomDatePicker } from '@/components/CustomDatePicker'
-import { DatePicker } from '@/components/DatePicker'
+import { FilterModal } from '@/components/FilterModal'
 import { InputModal } from '@/components/InputModal'
 import { Modal } from '@/components/Modal'
 import { MonthPicker } from '@/components/MonthPicker'
 import { RadioSelectModal } from '@/components/RadioSelectModal'
 import { Text } from '@/components/Text'
 import { useActionSheet } from '@/components/useActionSheet'
-import { useLoading } from '@/components/useLoading'
-import { LONG, SHORT, useToast } from '@/components/useToast'
+import { SHORT, useToast } from '@/components/useToast'
 import { boxes, Sample } from './Sample'
 
 const note = '光伏发电量与理论发电量之比，反映电站的运行水平。'.repeat(3)
@@ -33,7 +32,9 @@ const filters = [
     filterOptions: ['正常', '故障', '离线'].map((label, value) => ({ label, value })),
   },
 ]
-const regions = ['浙江', '江苏', '广东'].map((name) => ({ name, value: name }))
+const cities = { 浙江: ['杭州', '宁波'], 江苏: ['苏州', '无锡', '常州'], 上海: [] }
+const place = (name: string) => ({ name, label: name, value: name })
+const regions = Object.entries(cities).map(([name, below]) => ({ ...place(name), children: below.map(place) }))
 
 type Dialog = (props: { visible: boolean; close: () => void }) => ReactNode
 
@@ -81,29 +82,32 @@ const dialogs: Record<string, Dialog> = {
   RadioSelectModal: ({ visible, close }) => (
     <RadioSelectModal visible={visible} onClose={close} title="地区" options={regions} value="江苏" />
   ),
-  DatePicker: ({ visible, close }) => (
-    <DatePicker visible={visible} mode="date" format="YYYY-MM-DD" onOK={close} onCancel={close} />
+  CustomDatePicker: ({ visible, close }) => (
+    <CustomDatePicker visible={visible} mode="month" format="YYYY/MM" onOk={close} onDismiss={close} />
   ),
-  CustomDatePicker: ({ visible, close }) => <CustomDatePicker visible={visible} onOk={close} onDismiss={close} />,
 }
 
 export function Dialogs() {
   return (
     <>
-      <Sample name="Modal、选择器" style={boxes.row}>
+      <Sample name="一按即开" style={boxes.row}>
         {Object.entries(dialogs).map(([name, Dialog]) => (
           <Opener key={name} name={name} Dialog={Dialog} />
         ))}
+        <ActionSheet />
       </Sample>
-      <Sample name="GeneralFilterModal、MonthPicker、CostModal" style={boxes.row}>
+      <Sample name="GeneralFilterModal、FilterModal、MonthPicker、CostModal" style={boxes.row}>
         <Modal.GeneralFilterModal filterConfig={filters} />
+        <FilterModal options={regions} onConfirm={console.log}>
+          <Text>筛选电站</Text>
+        </FilterModal>
         <MonthPicker singleMonth>
           <Text>选择月份</Text>
         </MonthPicker>
+        <MonthPicker value={['2026-03', '2026-08']} maxMonth="2026-10">
+          <Text>选择时段</Text>
+        </MonthPicker>
         <CostModal />
-      </Sample>
-      <Sample name="Toast、Loading、ActionSheet" style={boxes.row}>
-        <Messages />
       </Sample>
     </>
   )
@@ -119,33 +123,18 @@ function Opener({ name, Dialog }: { name: string; Dialog: Dialog }) {
   )
 }
 
-function Messages() {
+const sheet = {
+  title: '更换封面',
+  options: ['拍摄', '从相册选择', '删除', '取消'],
+  cancelButtonIndex: 3,
+  destructiveButtonIndex: 2,
+}
+
+function ActionSheet() {
   const toast = useToast()
-  const [show, close] = useLoading()
   const { showActionSheetWithOptions } = useActionSheet()
-  const work = () => {
-    show('加载中')
-    setTimeout(close, LONG)
-  }
-  const ask = () =>
-    showActionSheetWithOptions(
-      {
-        title: '更换封面',
-        options: ['拍摄', '从相册选择', '删除', '取消'],
-        cancelButtonIndex: 3,
-        destructiveButtonIndex: 2,
-      },
-      (index) => toast(`选了第${index + 1}项`, SHORT),
-    )
-  return (
-    <>
-      <Action name="文字" onPress={() => toast(note, LONG)} />
-      <Action name="成功" onPress={() => toast('保存成功', LONG, 'success')} />
-      <Action name="警告" onPress={() => toast('网络不给力，请稍后重试', LONG, 'warning')} />
-      <Action name="加载" onPress={work} />
-      <Action name="操作表" onPress={ask} />
-    </>
-  )
+  const ask = () => showActionSheetWithOptions(sheet, (index) => toast(`选了第${index + 1}项`, SHORT))
+  return <Action name="ActionSheet" onPress={ask} />
 }
 
 const Action = ({ name, onPress }: { name: string; onPress: () => void }) => (

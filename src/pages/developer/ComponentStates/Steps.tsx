@@ -18,7 +18,7 @@ export function Steps() {
   const [day, setDay] = useState(6)
   return (
     <>
-      <Sample name="HSteps" style={boxes.white}>
+      <Sample name="HSteps：点按切换" style={boxes.white}>
         <HSteps current={current} {...colors}>
           {stages.map((stage) => (
             <StepItem key={stage} icon={dot} onPress={setCurrent}>
@@ -27,17 +27,15 @@ export function Steps() {
           ))}
         </HSteps>
       </Sample>
-      {(['left', 'right', 'middle'] as const).map((position) => (
-        <Sample key={position} name={`VSteps ${position}`} style={boxes.white}>
-          <VSteps current={current} stepPosition={position} iconContainerWidth={40} isShowLastLine {...colors}>
-            {stages.map((stage) => (
-              <StepItem key={stage} icon={dot}>
-                <Text style={styles.content}>{`${stage}的说明`}</Text>
-              </StepItem>
-            ))}
-          </VSteps>
-        </Sample>
-      ))}
+      <Sample name="VSteps right" style={boxes.white}>
+        <VSteps current={current} stepPosition="right" iconContainerWidth={40} {...colors}>
+          {stages.map((stage) => (
+            <StepItem key={stage} icon={dot}>
+              <Text style={styles.content}>{`${stage}的说明`}</Text>
+            </StepItem>
+          ))}
+        </VSteps>
+      </Sample>
       <Sample name="Slider" style={boxes.white}>
         <Slider
           axis={{ above: days, below: days.map((each, index) => <WeatherIcon key={each} type={10 + index} />) }}

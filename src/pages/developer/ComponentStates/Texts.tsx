@@ -1,6 +1,4 @@
 import { AdjustText } from '@/components/AdjustText'
-import { Divider } from '@/components/Divider'
-import { Footer } from '@/components/Footer'
 import { Logo } from '@/components/Logo'
 import { Section } from '@/components/Section'
 import { Text } from '@/components/Text'
@@ -44,19 +42,10 @@ export function Texts() {
         <AdjustText style={{ width: 120 }}>短文字</AdjustText>
         <AdjustText style={{ width: 120 }}>一段放不下的较长文字</AdjustText>
       </Sample>
-      <Sample name="Divider" style={boxes.white}>
-        <Divider />
-        <Divider dashed />
-        <Divider>文字</Divider>
-      </Sample>
-      <Sample name="Triangle" style={boxes.row}>
-        <Triangle />
-        <Triangle color="#0A75EE" height={6} />
-      </Sample>
-      <Sample name="Section、Logo、Footer">
+      <Sample name="Section、Logo、Triangle">
         <Section title="标题">一段说明文字</Section>
         <Logo tintColor="#0A75EE">Tavio</Logo>
-        <Footer />
+        <Triangle color="#0A75EE" height={6} />
       </Sample>
     </>
   )

@@ -4,6 +4,7 @@ import { Text } from '@/components/Text'
 import type { UserListItem } from '@/services/endpoints/account.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
+import { Colors } from '@/theme'
 
 export default function ListDemo() {
   const [, getData] = useRequest(useApi().user.index)
@@ -19,5 +20,5 @@ const renderRow = ({ item }: { item: UserListItem }) => (
 )
 
 const styles = StyleSheet.create({
-  row: { width: '100%', height: 159, alignItems: 'center', justifyContent: 'center', backgroundColor: 'green' },
+  row: { width: '100%', height: 159, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.green },
 })
