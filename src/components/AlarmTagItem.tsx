@@ -12,7 +12,7 @@ interface Props<Type> {
   borderColor?: ColorValue
   /** Of the number. */
   textColor?: ColorValue
-  overdueNum?: number | string
+  overdueNum?: number | string | null
   onSelect?: (type: Type) => void
 }
 
@@ -36,7 +36,7 @@ export function AlarmTagItem<Type>({
     >
       <TextNumber style={[styles.value, { color: textColor }]}>{value}</TextNumber>
       <Text style={styles.label}>{label}</Text>
-      {overdueNum !== undefined && (
+      {overdueNum != null && (
         <StatusTag
           text={`逾期${overdueNum}`}
           color="rgba(238, 10, 36, 1)"

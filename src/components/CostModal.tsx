@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   touchArea: { margin: -10, padding: 10 },
   pencil: { width: 12, height: 12 },
   form: { height: 244, flexGrow: 0, paddingHorizontal: 16 },
-  confirm: { marginTop: 24 },
+  confirm: { marginTop: 24, marginBottom: 0 },
 })

@@ -86,7 +86,7 @@ export function MonthPicker({ children, value, singleMonth = false, minMonth, ma
               <Text style={styles.rangeText}>{`结束：${last || '--'}`}</Text>
             </View>
           )}
-          <Button type="primary" disabled={btnDisabled} onPress={confirm}>
+          <Button type="primary" disabled={btnDisabled} style={styles.confirm} onPress={confirm}>
             确认
           </Button>
         </View>
@@ -100,7 +100,8 @@ const height = Dimension.deviceH * 0.85
 const styles = StyleSheet.create({
   sheet: { height, maxHeight: height },
   calendar: { height: height - 200, flexGrow: 0 },
-  footer: { paddingHorizontal: 16, paddingTop: 12 },
+  footer: { height: 120, justifyContent: 'center', paddingHorizontal: 16 },
   range: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 12 },
   rangeText: { fontSize: 14, color: Colors.txtDark },
+  confirm: { marginBottom: 0 },
 })
