@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { PageContainer } from '@/components/PageContainer'
 import { SHORT, useToast } from '@/components/useToast'
+import { useGoBack } from '@/hooks/useGoBack'
 
 interface TurnBackProps {
   message: string
@@ -10,11 +10,11 @@ interface TurnBackProps {
 
 /** In place of a page that was opened without what it shows: says so and goes back. */
 export function TurnBack({ message, type }: TurnBackProps) {
-  const navigation = useNavigation()
+  const goBack = useGoBack()
   const toast = useToast()
   useEffect(() => {
     toast(message, SHORT, type)
-    if (navigation.canGoBack()) navigation.goBack()
-  }, [navigation, toast, message, type])
+    goBack()
+  }, [goBack, toast, message, type])
   return <PageContainer title="" />
 }

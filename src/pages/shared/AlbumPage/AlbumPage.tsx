@@ -14,6 +14,7 @@ import { isRecord } from '@/components/preview/images'
 import { Text } from '@/components/Text'
 import { SHORT, useToast } from '@/components/useToast'
 import { useBackDataCallback } from '@/hooks/useBackDataCallback'
+import { useGoBack } from '@/hooks/useGoBack'
 import { useHardwareBackEffect } from '@/hooks/useHardwareBackEffect'
 import { Colors, Dimension } from '@/theme'
 import { frame } from '../media/frame'
@@ -39,6 +40,7 @@ const COVER = { width: 1125, height: 1125 / 1.39 }
 export default function AlbumPage() {
   const { onMediaReceived, maxSelectionNum, isCropper = false } = (useRoute().params ?? {}) as AlbumPageParams
   const navigation = useNavigation()
+  const goBack = useGoBack()
   const { photos, state, load } = usePhotos()
   const rows = useMemo(() => convert2DArray(photos ?? [], COLUMNS), [photos])
   const [picked, setPicked] = useState<readonly string[]>([])
@@ -63,7 +65,7 @@ export default function AlbumPage() {
   }
   const finish = (media: string | string[]) => {
     onMediaReceived(media, 'photo')
-    navigation.goBack()
+    goBack()
   }
 
   const renderRow = ({ item: row }: { item: AlbumImageItem[] }) => (
@@ -86,14 +88,7 @@ export default function AlbumPage() {
   return (
     <PageContainer headerShown={false} backgroundColor={Colors.black} safeAreaShown>
       <View style={frame.topBar}>
-        <Pressable
-          role="button"
-          aria-label="关闭"
-          style={frame.button}
-          onPress={() => {
-            if (navigation.canGoBack()) navigation.goBack()
-          }}
-        >
+        <Pressable role="button" aria-label="关闭" style={frame.button} onPress={goBack}>
           <Image source={close} fadeDuration={0} style={frame.icon} />
         </Pressable>
         <View style={styles.title}>

@@ -7,6 +7,7 @@ import switchCamera from '@/assets/img/media/switch-camera.png'
 import type { MediaReceivedCallback } from '@/components/ImagesPicker'
 import { PageContainer } from '@/components/PageContainer'
 import { Text } from '@/components/Text'
+import { useGoBack } from '@/hooks/useGoBack'
 import { type CameraHandle, CameraView } from '@/platform/CameraView'
 import type { CameraPermission } from '@/platform/cameraPermission'
 import { Colors } from '@/theme'
@@ -26,6 +27,7 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 export default function CameraPage() {
   const { onMediaReceived } = (useRoute().params ?? {}) as CameraPageParams
   const navigation = useNavigation()
+  const goBack = useGoBack()
   const camera = useRef<CameraHandle>(null)
   const [permission, setPermission] = useState<CameraPermission>()
   const [facing, setFacing] = useState<'back' | 'front'>('back')
@@ -52,9 +54,6 @@ export default function CameraPage() {
       console.log('Failed to take photo!', error)
     }
   }
-  const leave = () => {
-    if (navigation.canGoBack()) navigation.goBack()
-  }
 
   return (
     <PageContainer headerShown={false} backgroundColor={Colors.black} safeAreaShown>
@@ -80,7 +79,7 @@ export default function CameraPage() {
       )}
       <Text style={styles.mode}>照片</Text>
       <View style={frame.bottomBar}>
-        <Pressable role="button" style={frame.button} onPress={leave}>
+        <Pressable role="button" style={frame.button} onPress={goBack}>
           <Text style={frame.buttonText}>取消</Text>
         </Pressable>
         <Pressable

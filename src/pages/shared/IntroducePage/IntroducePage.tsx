@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { Image, type NativeScrollEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
@@ -7,6 +6,7 @@ import close from '@/assets/img/media/close.png'
 import { Button } from '@/components/Button'
 import { PageContainer } from '@/components/PageContainer'
 import { environments } from '@/config/environment'
+import { useGoBack } from '@/hooks/useGoBack'
 import { Colors, Dimension } from '@/theme'
 import { events } from '@/utils/events'
 import { useWorkspace } from '@/workspace/useWorkspace'
@@ -18,7 +18,7 @@ const LAST = keys.length - 1
 /** What the app can do, page by page. Whoever opened it hears when it closes. */
 export default function IntroducePage() {
   const { staticHost } = environments[useWorkspace().id]
-  const navigation = useNavigation()
+  const leave = useGoBack()
   const { top, bottom } = useSafeAreaInsets()
   const pager = useRef<ScrollView>(null)
   const position = useSharedValue(0)
@@ -32,9 +32,6 @@ export default function IntroducePage() {
     setPage(Math.min(LAST, Math.max(0, Math.floor(position.value + 0.01))))
   }
   const turnTo = (next: number) => pager.current?.scrollTo({ x: next * Dimension.deviceW, animated: true })
-  const leave = () => {
-    if (navigation.canGoBack()) navigation.goBack()
-  }
 
   return (
     <PageContainer headerShown={false} backgroundColor={Colors.blue}>

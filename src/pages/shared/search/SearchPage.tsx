@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -6,6 +5,7 @@ import { PageContainer } from '@/components/PageContainer'
 import { SearchInput } from '@/components/SearchInput'
 import { Text } from '@/components/Text'
 import { useDebounce } from '@/hooks/useDebounce'
+import { useGoBack } from '@/hooks/useGoBack'
 import { Colors } from '@/theme'
 
 interface SearchPageProps {
@@ -22,7 +22,7 @@ const REST = 1000
 
 /** A box to search in, in place of the page header, above what is found. */
 export function SearchPage({ placeholder, defaultValue, onSearch, children }: SearchPageProps) {
-  const navigation = useNavigation()
+  const goBack = useGoBack()
   const { top } = useSafeAreaInsets()
   const [typed, setTyped] = useState('')
   const search = useDebounce(onSearch, REST)
@@ -43,7 +43,7 @@ export function SearchPage({ placeholder, defaultValue, onSearch, children }: Se
           onClear={() => change('')}
           style={styles.box}
         />
-        <Pressable role="button" hitSlop={8} onPress={() => navigation.goBack()}>
+        <Pressable role="button" hitSlop={8} onPress={goBack}>
           <Text style={styles.cancel}>取消</Text>
         </Pressable>
       </View>

@@ -9,6 +9,7 @@ import { headerTitleStyle } from '@/components/header/titleStyle'
 import { LoadingIcon } from '@/components/LoadingIcon'
 import { PageContainer } from '@/components/PageContainer'
 import { Text } from '@/components/Text'
+import { useGoBack } from '@/hooks/useGoBack'
 import { WebView } from '@/platform/WebView'
 import { Colors } from '@/theme'
 
@@ -27,9 +28,10 @@ interface WebPageProps {
 /** A web page that may close its screen. */
 export function WebPage({ url, title, withHeader = false, tip, failed = false }: WebPageProps) {
   const navigation = useNavigation()
+  const goBack = useGoBack()
   const [loaded, setLoaded] = useState(false)
   const hear = (message: string) => {
-    if (message === 'canGoBack' && navigation.canGoBack()) navigation.goBack()
+    if (message === 'canGoBack') goBack()
   }
   return (
     <PageContainer headerShown={false} barStyle="dark-content" backgroundColor={Colors.white}>
