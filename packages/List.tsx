@@ -22,7 +22,7 @@ type PageQuery = PagedRows<unknown>['query']
 interface ListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'style'> {
   /** Fetches one page; a new function begins the list again. */
   getData: (query?: PageQuery) => Promise<PageResponse<Row>>
-  /** Whether `getData` is given the query: one record for the life of the list, to be read during the call. */
+  /** Whether `getData` is told which page to fetch. */
   pagination?: boolean
   /** Rows a page; read when the list is first shown. */
   size?: number
@@ -36,7 +36,7 @@ interface ListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'style'> {
 export function List<Row>({ getData, pagination, size, beforeRefresh, onUpdate, style, ...listProps }: ListProps<Row>) {
   const toast = useToast()
   const source = {
-    getData: (): Promise<PageResponse<Row>> => (pagination ? getData(pages.query) : getData()),
+    getData: (query: PageQuery): Promise<PageResponse<Row>> => (pagination ? getData(query) : getData()),
     pagination,
     beforeRefresh,
   }
