@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { Image, type ImageStyle, Pressable, type StyleProp, StyleSheet } from 'react-native'
 import filter from '@/assets/img/components/filter-img.png'
+import { touchRoom } from '@/theme'
 import { FilterForm } from './filter/FilterForm'
 import type { FilterGroup, FilterGroupValue } from './filter/groups'
 import { TitleModal, type TitleModalProps } from './TitleModal'
@@ -32,7 +33,7 @@ export function GeneralFilterModal({
   const close = () => setOpen(false)
   return (
     <>
-      <Pressable role="button" aria-label="筛选" onPress={() => setOpen(true)}>
+      <Pressable role="button" aria-label="筛选" style={children ? null : touchRoom(14)} onPress={() => setOpen(true)}>
         {children ?? <Image source={filter} style={[styles.icon, imgStyle]} />}
       </Pressable>
       <TitleModal title="筛选" maskClosable visible={open} onClose={close} {...titleModalProps}>

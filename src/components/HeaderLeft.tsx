@@ -2,6 +2,10 @@ import { useNavigation } from '@react-navigation/native'
 import { Image, type ImageSourcePropType, Pressable, StyleSheet } from 'react-native'
 import { scaleFont } from '@/theme'
 
+/** What a header keeps free at its two ends. */
+export const HEADER_EDGE = 16
+export const BACK_BUTTON_WIDTH = 33
+
 export interface BackButton {
   backImg: ImageSourcePropType
   /** Replaces going back. */
@@ -18,7 +22,6 @@ export function HeaderLeft({ canGoBack, backImg, onBack }: BackButton & { canGoB
       role="button"
       aria-label="返回"
       style={styles.area}
-      hitSlop={{ left: 16, right: 8 }}
       onPress={() => (typeof onBack === 'function' ? onBack() : navigation.goBack())}
     >
       <Image source={backImg} style={styles.arrow} />
@@ -27,6 +30,13 @@ export function HeaderLeft({ canGoBack, backImg, onBack }: BackButton & { canGoB
 }
 
 const styles = StyleSheet.create({
-  area: { width: 33, height: 42, justifyContent: 'center' },
+  // Reaches to the edge of the screen.
+  area: {
+    width: HEADER_EDGE + BACK_BUTTON_WIDTH,
+    height: 42,
+    marginLeft: -HEADER_EDGE,
+    paddingLeft: HEADER_EDGE,
+    justifyContent: 'center',
+  },
   arrow: { width: scaleFont(9), height: scaleFont(18) },
 })

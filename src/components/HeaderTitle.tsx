@@ -2,9 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'rea
 import { Text } from '@/components/Text'
 import { system } from '@/platform/system'
 import { Dimension } from '@/theme'
-
-/** What the header keeps free at its two ends: the edge, and as much as the back button takes. */
-const END = 16 + 33
+import { BACK_BUTTON_WIDTH, HEADER_EDGE } from './HeaderLeft'
 
 export interface HeaderTitleLook {
   headerTitleAlign?: 'center' | 'left'
@@ -39,13 +37,20 @@ export function HeaderTitle({
         android && isNeedBackNavOffset && styles.offset,
       ]}
     >
-      {handlePress ? <Pressable onPress={handlePress}>{title}</Pressable> : title}
+      {handlePress ? (
+        <Pressable role="button" onPress={handlePress}>
+          {title}
+        </Pressable>
+      ) : (
+        title
+      )}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center' },
-  wide: { width: Dimension.deviceW - 2 * END },
-  offset: { left: 33 },
+  // As much room at its right as the back button takes at its left.
+  wide: { width: Dimension.deviceW - 2 * (HEADER_EDGE + BACK_BUTTON_WIDTH) },
+  offset: { left: BACK_BUTTON_WIDTH },
 })

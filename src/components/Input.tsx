@@ -13,7 +13,7 @@ import eyeClose from '@/assets/img/components/eye-close.png'
 import eyeOpen from '@/assets/img/components/eye-open.png'
 import { Text, TextInput } from '@/components/Text'
 import { useFollowingState } from '@/hooks/useFollowingState'
-import { Colors } from '@/theme'
+import { Colors, touchRoom } from '@/theme'
 import { type InputRule, type InputType, keyboards, patternError, requiredError, rulesFor } from './input/rules'
 import { isText } from './isText'
 
@@ -90,7 +90,7 @@ export function Input(props: InputProps) {
 
 function Eye({ open, onPress }: { open: boolean; onPress: () => void }) {
   return (
-    <Pressable role="button" aria-label={open ? '隐藏密码' : '显示密码'} style={styles.eyeArea} onPress={onPress}>
+    <Pressable role="button" aria-label={open ? '隐藏密码' : '显示密码'} style={touchRoom(11)} onPress={onPress}>
       <Image source={open ? eyeOpen : eyeClose} fadeDuration={0} style={styles.eye} />
     </Pressable>
   )
@@ -105,6 +105,8 @@ const styles = StyleSheet.create({
   fieldRow: { flexDirection: 'row', alignItems: 'center' },
   field: {
     flex: 1,
+    // Browsers keep a field some twenty letters wide otherwise.
+    minWidth: 0,
     height: 50,
     paddingHorizontal: 0,
     paddingVertical: 15,
@@ -115,8 +117,6 @@ const styles = StyleSheet.create({
   },
   fieldOverError: { height: 40, paddingTop: 12, paddingBottom: 8 },
   readOnly: { color: Colors.txtDesc },
-  // A finger needs more room than the picture takes.
-  eyeArea: { margin: -10, padding: 10 },
   eye: { width: 22, height: 22 },
   error: { height: 16, marginBottom: 12, fontSize: 12, lineHeight: 16, color: Colors.button.danger },
 })

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { isBrowser } from '@/platform/system'
-import { Colors } from '@/theme'
+import { Colors, touchRoom } from '@/theme'
 
 const GREY = '#E7E8EA'
 
@@ -31,26 +31,27 @@ export function LmSwitch({ value = false, onValueChange, disabled, bgColor = '#0
   }, [value, knob, cover])
 
   return (
-    <Pressable
-      role="switch"
-      aria-checked={value}
-      aria-label={props['aria-label']}
-      disabled={disabled}
-      hitSlop={9}
-      onPress={() => onValueChange?.(!value)}
-      style={styles.box}
-    >
-      <View style={[styles.track, { backgroundColor: disabled ? GREY : bgColor }]}>
-        <Animated.View style={[styles.cover, { transform: [{ scale: cover }] }]} />
-        <Animated.View style={[styles.knob, { transform: [{ translateX: knob }] }]} />
-      </View>
-    </Pressable>
+    <View style={styles.box}>
+      <Pressable
+        role="switch"
+        aria-checked={value}
+        aria-label={props['aria-label']}
+        disabled={disabled}
+        onPress={() => onValueChange?.(!value)}
+        style={touchRoom(9)}
+      >
+        <View style={[styles.track, { backgroundColor: disabled ? GREY : bgColor }]}>
+          <Animated.View style={[styles.cover, { transform: [{ scale: cover }] }]} />
+          <Animated.View style={[styles.knob, { transform: [{ translateX: knob }] }]} />
+        </View>
+      </Pressable>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
   box: { width: 48, height: 26 },
-  track: { width: 48, height: 26, borderRadius: 15 },
+  track: { height: 26, borderRadius: 15 },
   cover: { ...StyleSheet.absoluteFill, borderRadius: 13, backgroundColor: GREY },
   knob: {
     position: 'absolute',

@@ -6,6 +6,7 @@ export { Colors } from './colors'
 export { Dimension } from './dimension'
 export { scaleFont, widthRate } from './scale'
 export { token } from './token'
+export { touchRoom } from './touchRoom'
 
 const CommonStyles = StyleSheet.create({
   fontSizeSm: { fontSize: 20 },

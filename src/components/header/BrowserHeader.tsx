@@ -1,5 +1,6 @@
 import { getHeaderTitle, Header } from '@react-navigation/elements'
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
+import { HEADER_EDGE } from '@/components/HeaderLeft'
 import { HEADER_HEIGHT } from './height'
 
 /** Gives the header in a browser the measures that the phone's own has. */
@@ -12,9 +13,9 @@ export function BrowserHeader({ options, route, back }: NativeStackHeaderProps) 
       back={back && { title: back.title, href: back.href }}
       headerLeft={headerLeft}
       headerStyle={[{ height: HEADER_HEIGHT }, headerStyle]}
-      headerLeftContainerStyle={{ paddingStart: 16 }}
+      headerLeftContainerStyle={{ paddingStart: HEADER_EDGE }}
       headerTitleContainerStyle={{ marginStart: 0, marginHorizontal: 0, maxWidth: 'auto' }}
-      headerRightContainerStyle={{ paddingEnd: 16 }}
+      headerRightContainerStyle={{ paddingEnd: HEADER_EDGE }}
     />
   )
 }
