@@ -46,14 +46,18 @@ export function ActionSheetBody({
         if (typeof onPress === 'function') onPress(index)
       }}
     >
-      <Text style={[styles.text, { color }]}>{options[index]}</Text>
+      <Text numberOfLines={1} style={[styles.text, { color }]}>
+        {options[index]}
+      </Text>
     </Pressable>
   )
   return (
     <View style={[styles.sheet, { borderTopLeftRadius: look.radius, borderTopRightRadius: look.radius }]}>
       {title === undefined ? null : (
         <View style={[styles.row, look.line === 'full' && styles.fullLine]}>
-          <Text style={[styles.title, { color: look.titleColor }]}>{title}</Text>
+          <Text numberOfLines={2} style={[styles.title, { color: look.titleColor }]}>
+            {title}
+          </Text>
         </View>
       )}
       <ScrollView style={styles.options}>
@@ -75,9 +79,15 @@ export function ActionSheetBody({
 const styles = StyleSheet.create({
   sheet: { maxHeight: Dimension.deviceH - 100, backgroundColor: Colors.bgLight, overflow: 'hidden' },
   options: { flexGrow: 0, flexShrink: 1 },
-  row: { height: 50, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white },
+  row: {
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Dimension.paddingMedium,
+    backgroundColor: Colors.white,
+  },
   pressed: { backgroundColor: Colors.bgDark },
-  title: { fontSize: Dimension.fontSmall },
+  title: { fontSize: Dimension.fontSmall, textAlign: 'center' },
   text: { fontSize: Dimension.fontMedium },
   fullLine: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#F1F1F1' },
   insetLine: { height: 1, marginHorizontal: '10%', backgroundColor: '#F5F5F5' },

@@ -62,7 +62,7 @@ export function ActionSheetOptions<Option extends SheetOption>({
 const styles = StyleSheet.create({
   list: { maxHeight: Dimension.deviceH - 300 },
   content: { paddingBottom: 3 },
-  row: { paddingVertical: 18, borderBottomWidth: 0.5, borderBottomColor: '#EEEEEE' },
+  row: { paddingHorizontal: 16, paddingVertical: 18, borderBottomWidth: 0.5, borderBottomColor: '#EEEEEE' },
   text: { fontSize: 18, color: Colors.txtDark, textAlign: 'center' },
   selected: { color: Colors.blue },
   gap: { height: 8, backgroundColor: '#F5F5F5' },

@@ -52,7 +52,7 @@ export function Card({
   )
   if (!onPress || !pressable) return <View style={[styles.card, style]}>{content}</View>
   return (
-    <TouchableOpacity style={[styles.card, style]} onPress={onPress}>
+    <TouchableOpacity role="button" style={[styles.card, style]} onPress={onPress}>
       {content}
     </TouchableOpacity>
   )
@@ -70,13 +70,22 @@ function TitleRow({ title, titleMask, titleDesc, titleDescStyle, options, titleW
           style={styles.bar}
         />
       ) : null}
-      {isText(title) ? <Text style={[styles.title, { height: titleHeight }]}>{title}</Text> : title}
+      {isText(title) ? (
+        <Text numberOfLines={1} style={[styles.title, { height: titleHeight }]}>
+          {title}
+        </Text>
+      ) : (
+        title
+      )}
       {titleDesc ? (
-        <TextToast
-          style={[styles.titleDesc, { color: descColor, lineHeight: descLine, height: descLine }, titleDescStyle]}
-        >
-          {titleDesc}
-        </TextToast>
+        <View style={styles.titleDescBox}>
+          <TextToast
+            numberOfLines={1}
+            style={[styles.titleDesc, { color: descColor, lineHeight: descLine, height: descLine }, titleDescStyle]}
+          >
+            {titleDesc}
+          </TextToast>
+        </View>
       ) : null}
       {options?.length ? <View style={styles.options}>{Children.toArray(options)}</View> : null}
     </View>
@@ -96,7 +105,9 @@ const styles = StyleSheet.create({
   block: { padding: 16 },
   titleRow: { flexDirection: 'row', alignItems: 'center', height: 20, marginBottom: 20 },
   bar: { width: 3, height: 12, marginRight: 7, borderRadius: 1 },
-  title: { fontSize: 14, fontWeight: 'bold', color: Colors.txtDark },
-  titleDesc: { marginLeft: 8, fontSize: 12 },
+  title: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: Colors.txtDark },
+  // Gives way before the title does.
+  titleDescBox: { flex: 1, flexDirection: 'row' },
+  titleDesc: { flexShrink: 1, marginLeft: 8, fontSize: 12 },
   options: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
 })

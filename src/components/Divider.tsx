@@ -21,7 +21,13 @@ export function Divider({ dashed, color = Colors.borderDark, style, children }: 
       {children ? (
         <>
           <View style={styles.caption}>
-            {isText(children) ? <Text style={styles.text}>{children}</Text> : children}
+            {isText(children) ? (
+              <Text numberOfLines={1} style={styles.text}>
+                {children}
+              </Text>
+            ) : (
+              children
+            )}
           </View>
           {line}
         </>
@@ -32,6 +38,6 @@ export function Divider({ dashed, color = Colors.borderDark, style, children }: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: '100%', height: 1, marginBottom: 20 },
-  caption: { height: 22 },
+  caption: { flexShrink: 1, height: 22 },
   text: { marginHorizontal: 12, fontSize: 16, fontWeight: '400', lineHeight: 22, color: Colors.txtDark },
 })

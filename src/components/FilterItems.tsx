@@ -40,7 +40,9 @@ export function FilterItems({ filterArr, onPress }: Props) {
           style={[styles.chip, chip.selected && styles.selected, chip.unSelectable && styles.unSelectable]}
           onPress={() => toggle(chip)}
         >
-          <Text style={[styles.text, chip.selected && styles.selectedText]}>{chip.value}</Text>
+          <Text numberOfLines={1} style={[styles.text, chip.selected && styles.selectedText]}>
+            {chip.value}
+          </Text>
         </Pressable>
       ))}
     </ScrollView>
@@ -51,6 +53,7 @@ const styles = StyleSheet.create({
   area: { flexGrow: 0, maxHeight: Dimension.deviceH - 300 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 12, paddingRight: 16 },
   chip: {
+    maxWidth: '100%',
     height: 32,
     paddingHorizontal: 15,
     justifyContent: 'center',

@@ -55,7 +55,9 @@ export function ButtonView({
     <>
       {icon ? <Image source={icon} style={styles.icon} fadeDuration={0} /> : null}
       {loading ? <ActivityIndicator size="small" color={colors.label} style={styles.spinner} /> : null}
-      <Text style={[styles.label, { color: colors.label }, labelStyle]}>{props.children}</Text>
+      <Text numberOfLines={1} style={[styles.label, { color: colors.label }, labelStyle]}>
+        {props.children}
+      </Text>
     </>
   )
   return (
@@ -90,7 +92,7 @@ const styles = StyleSheet.create({
   body: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   icon: { width: scaleFont(16), height: scaleFont(16), marginRight: scaleFont(4) },
   spinner: { marginRight: 4 },
-  label: { fontWeight: '400' },
+  label: { flexShrink: 1, fontWeight: '400' },
   veil: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
   disabledVeil: { backgroundColor: Colors.white, opacity: 0.7 },
 })
