@@ -30,7 +30,7 @@ export function ActionSheetProvider({ children, look, systemSheet = showSystemAc
   return (
     <ActionSheetContext value={sheet}>
       {children}
-      <ModalWindow visible={visible} onRequestClose={close} style={styles.backdrop}>
+      <ModalWindow visible={visible} onRequestClose={close} style={styles.backdrop} aria-label={request?.[0].title}>
         {request && (
           <Animated.View entering={rise}>
             <ActionSheetBody {...request[0]} onPress={request[1]} closeModal={close} look={look} />

@@ -37,7 +37,7 @@ interface Props extends CardProps {
 export function BasicModal({ visible, modalType, ...card }: Props) {
   const Frame = modalType === 'RNView' ? Layer : Window
   return (
-    <Frame visible={visible}>
+    <Frame visible={visible} label={isText(card.title) ? String(card.title) : undefined}>
       <Card {...card} />
     </Frame>
   )
@@ -45,11 +45,12 @@ export function BasicModal({ visible, modalType, ...card }: Props) {
 
 interface FrameProps {
   visible: boolean
+  label?: string
   children: ReactNode
 }
 
-const Window = ({ visible, children }: FrameProps) => (
-  <ModalWindow visible={visible} style={styles.window}>
+const Window = ({ visible, label, children }: FrameProps) => (
+  <ModalWindow visible={visible} aria-label={label} style={styles.window}>
     {children}
   </ModalWindow>
 )

@@ -42,7 +42,7 @@ function Confirmation({ title, message, onConfirm, onCancel }: Question) {
     </View>
   )
   return (
-    <Modal visible={visible}>
+    <Modal visible={visible} aria-label={title}>
       <ConfirmModel title={title} message={<Text style={styles.message}>{message}</Text>} footer={buttons} />
     </Modal>
   )
