@@ -8,7 +8,6 @@ import { stepsOf } from './steps/children'
 import { connector } from './steps/geometry'
 import { StepsContainer } from './steps/StepsContainer'
 import { useStepIcon } from './steps/useStepIcon'
-import { useViewLayout } from './steps/useViewLayout'
 
 interface HStepsProps {
   current?: number
@@ -61,15 +60,12 @@ interface HorizontalStepProps extends StepItemProps {
 function HorizontalStep({ index, current, isLast, lineColor, lineWidth, itemWidth, ...item }: HorizontalStepProps) {
   const { icon, children, onPress } = item
   const [marker, markerLayout] = useStepIcon(icon, index, current)
-  const [step, onStepLayout] = useViewLayout()
-  const line = markerLayout && step && !isLast ? connector(markerLayout, step.width, itemWidth, lineWidth) : null
+  const line = markerLayout && !isLast ? connector(markerLayout, itemWidth, lineWidth) : null
   const boxStyle = [styles.box, { width: itemWidth }]
   const content = (
     <>
       {line ? <View style={[styles.line, line, { backgroundColor: lineColor }]} /> : null}
-      <View onLayout={onStepLayout}>
-        <View style={boxStyle}>{marker}</View>
-      </View>
+      <View style={boxStyle}>{marker}</View>
       <View style={boxStyle}>{isText(children) ? <Text>{children}</Text> : children}</View>
     </>
   )

@@ -10,11 +10,11 @@ interface Line {
 }
 
 /** From the right edge of a step's icon to the left edge of the next one, through their middle. */
-export function connector(icon: Box, stepWidth: number, itemWidth: number, lineWidth: number): Line {
+export function connector(icon: Box, itemWidth: number, lineWidth: number) {
   return {
     left: (itemWidth + icon.width) / 2,
+    right: (icon.width - itemWidth) / 2,
     top: icon.y + (icon.height - lineWidth) / 2,
-    width: stepWidth - icon.width,
     height: lineWidth,
   }
 }

@@ -7,7 +7,7 @@ import { alternatingStepHeight, connector, segments } from './geometry'
 
 test('a connector joins the edges of two icons through their middle', () => {
   const icon = { x: 15, y: 4, width: 20, height: 20 }
-  expect(connector(icon, 110, 50, 2)).toEqual({ left: 35, top: 13, width: 90, height: 2 })
+  expect(connector(icon, 50, 2)).toEqual({ left: 35, right: -15, top: 13, height: 2 })
 })
 
 test.each([
