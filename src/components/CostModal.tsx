@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import edit from '@/assets/img/pickers/edit.png'
+import { touchRoom } from '@/theme'
 import { Button } from './Button'
 import { isEntered } from './cost/amount'
 import { CostForm, type CostSettings, useCostForm } from './cost/CostForm'
@@ -51,7 +52,7 @@ export function CostModal({ initValues = {}, onFinish, Icon, style, imgStyle }: 
   return (
     <>
       <View style={[styles.trigger, style]}>
-        <Pressable role="button" aria-label="成本设置" style={styles.touchArea} onPress={() => setVisible(true)}>
+        <Pressable role="button" aria-label="成本设置" style={touchRoom(16)} onPress={() => setVisible(true)}>
           {Icon ?? <Image source={edit} fadeDuration={0} style={[styles.pencil, imgStyle]} />}
         </Pressable>
       </View>
@@ -86,7 +87,6 @@ function ConfirmButton({ onPress }: { onPress: (costs: CostSettings) => Promise<
 
 const styles = StyleSheet.create({
   trigger: { marginLeft: 4 },
-  touchArea: { margin: -10, padding: 10 },
   pencil: { width: 12, height: 12 },
   form: { height: 244, flexGrow: 0, paddingHorizontal: 16 },
   confirm: { marginTop: 24, marginBottom: 0 },

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react'
 import { Image, Pressable, StyleSheet, type ViewProps } from 'react-native'
 import arrowDown from '@/assets/img/components/icon-arrow-bottom.png'
 import arrowUp from '@/assets/img/components/icon-arrow-up.png'
-import { scaleFont, token } from '@/theme'
+import { scaleFont, token, touchRoom } from '@/theme'
 import { isText } from './isText'
 import { Stack } from './Stack'
 import { TextScale } from './TextScale'
@@ -40,7 +40,6 @@ export function ExpandableCard({ title, prefixIcon, children, expandChildren, ex
           role="button"
           aria-expanded={expanded}
           aria-label={expanded ? '收起' : '展开'}
-          hitSlop={token.space.extraSmall}
           onPress={() => setExpanded(!expanded)}
           style={styles.toggle}
         >
@@ -67,6 +66,6 @@ const styles = StyleSheet.create({
   },
   title: { alignItems: 'center' },
   bar: { width: scaleFont(3), height: scaleFont(12), marginRight: small, borderRadius: 1 },
-  toggle: { alignSelf: 'center', marginTop: medium },
-  arrow: { width: scaleFont(12), height: scaleFont(12) },
+  toggle: { ...touchRoom(medium), alignSelf: 'center' },
+  arrow: { width: scaleFont(12), height: scaleFont(12), marginTop: medium },
 })

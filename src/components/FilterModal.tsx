@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native'
 import filterPicture from '@/assets/img/components/filter-img.png'
 import { Text } from '@/components/Text'
 import type { DistrictOption } from '@/services/endpoints/stations.records'
-import { Colors, Dimension } from '@/theme'
+import { Colors, Dimension, touchRoom } from '@/theme'
 import { Button } from './Button'
 import { RegionPicker } from './station-filter/RegionPicker'
 import { useRegions } from './station-filter/regions'
@@ -55,7 +55,7 @@ export function FilterModal({ options = [], onConfirm, children }: Props) {
 
   return (
     <>
-      <Pressable role="button" aria-label="筛选" hitSlop={10} onPress={() => setOpen(true)}>
+      <Pressable role="button" aria-label="筛选" style={touchRoom(10)} onPress={() => setOpen(true)}>
         {children ?? <Image source={filterPicture} fadeDuration={0} style={styles.funnel} />}
       </Pressable>
       <TitleModal title="筛选" visible={open} onClose={() => setOpen(false)} maskClosable isSafeArea>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import arrowRight from '@/assets/img/common/arrow_right.png'
+import { touchRoom } from '@/theme'
 import { homeCardStyles } from './homeCardStyles'
 import { Text } from './Text'
 
@@ -31,8 +32,7 @@ export function HomeCard({ title, help, more, onMore, style, children }: Props) 
             role="link"
             aria-label={`${title}：更多`}
             onPress={onMore}
-            hitSlop={12}
-            style={homeCardStyles.more}
+            style={[homeCardStyles.more, touchRoom(12)]}
           >
             {more}
             <Image source={arrowRight} style={homeCardStyles.arrow} />

@@ -4,7 +4,7 @@ import go from '@/assets/img/home/goSurvey.png'
 import { Text } from '@/components/Text'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
-import { Colors } from '@/theme'
+import { Colors, touchRoom } from '@/theme'
 import { openOutside } from '@/utils/openOutside'
 import { useWorkspace } from '@/workspace/useWorkspace'
 
@@ -30,11 +30,10 @@ export function SurveyBanner() {
         <TouchableOpacity
           role="link"
           aria-label={title}
-          hitSlop={15}
           onPress={() => openOutside(questionnaireUrl)}
-          style={styles.go}
+          style={touchRoom(15)}
         >
-          <Image source={go} style={styles.goPicture} />
+          <Image source={go} style={styles.go} />
         </TouchableOpacity>
       </View>
       <Text numberOfLines={2} style={styles.content}>
@@ -55,7 +54,6 @@ const styles = StyleSheet.create({
   background: { borderRadius: 10, resizeMode: 'cover' },
   heading: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: '500', color: Colors.blue },
-  go: { marginLeft: 5 },
-  goPicture: { width: 13, height: 13 },
+  go: { width: 13, height: 13, marginLeft: 5 },
   content: { width: 220, marginTop: 7, fontSize: 12, lineHeight: 17, color: Colors.txtDark, opacity: 0.6 },
 })

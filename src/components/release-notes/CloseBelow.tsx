@@ -1,20 +1,16 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 import close from '@/assets/img/media/close.png'
-import { Colors } from '@/theme'
+import { Colors, touchRoom } from '@/theme'
 
 /** A round button that hangs under a window on a thin line. */
 export function CloseBelow({ onPress }: { onPress(): void }) {
   return (
     <View style={styles.column}>
       <View style={styles.line} />
-      <Pressable
-        accessibilityLabel="关闭"
-        accessibilityRole="button"
-        hitSlop={8}
-        style={styles.button}
-        onPress={onPress}
-      >
-        <Image source={close} style={styles.icon} />
+      <Pressable role="button" aria-label="关闭" style={touchRoom(5)} onPress={onPress}>
+        <View style={styles.button}>
+          <Image source={close} style={styles.icon} />
+        </View>
       </Pressable>
     </View>
   )

@@ -12,7 +12,7 @@ import { configAssets } from '@/config/brand'
 import { ENV } from '@/config/environment'
 import { useLang } from '@/hooks/useLang'
 import { system } from '@/platform/system'
-import { Colors, Dimension } from '@/theme'
+import { Colors, Dimension, touchRoom } from '@/theme'
 import { NO_CONNECTION } from '@/utils/failures'
 import { AgreementLine, type AgreementLineHandle } from './AgreementLine'
 import { canSubmit, type LoginMode, phoneError } from './loginRules'
@@ -160,7 +160,6 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
           </Button>
           <Pressable
             accessibilityRole="button"
-            hitSlop={12}
             style={styles.switch}
             testID="com.lumora.tavioapp:id/loginByCodeText"
             onPress={switchMode}
@@ -223,6 +222,6 @@ const styles = StyleSheet.create({
   agreement: { flexDirection: 'row', alignItems: 'center', marginTop: 12, marginLeft: -9 },
   checkbox: { width: 30, height: 30 },
   button: { marginTop: 20, borderRadius: 30 },
-  switch: { alignSelf: 'center', marginTop: 10 },
-  switchText: { fontSize: 14, color: Colors.blue },
+  switch: { ...touchRoom(10), alignSelf: 'center' },
+  switchText: { marginTop: 10, fontSize: 14, color: Colors.blue },
 })

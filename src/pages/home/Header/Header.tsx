@@ -3,6 +3,7 @@ import bannerSwitch from '@/assets/img/home/banner-switch.png'
 import { UnifiedIndicatorsValue } from '@/components/UnifiedIndicatorsValue'
 import type { AssetsManageDetail } from '@/services/endpoints/home.records'
 import { checkPermission } from '@/store/checkPermission'
+import { touchRoom } from '@/theme'
 import { unitConvertGenerate, unitConvertIncome } from '@/utils/convert'
 import { Banner, bannerStyles } from '../Banner'
 import { TooltipIconGroup } from '../TooltipIconGroup/TooltipIconGroup'
@@ -38,8 +39,8 @@ export function Header({ data, style }: Props) {
             unitStyle={bannerStyles.totalUnit}
           />
           {mayShowProfit && (
-            <TouchableOpacity role="button" aria-label="切换总计" hitSlop={10} onPress={toggle} style={styles.switch}>
-              <Image source={bannerSwitch} style={styles.switchPicture} />
+            <TouchableOpacity role="button" aria-label="切换总计" onPress={toggle} style={touchRoom(12)}>
+              <Image source={bannerSwitch} style={styles.switch} />
             </TouchableOpacity>
           )}
         </>
@@ -51,6 +52,5 @@ export function Header({ data, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  switch: { marginLeft: 12 },
-  switchPicture: { width: 20, height: 20 },
+  switch: { width: 20, height: 20, marginLeft: 12 },
 })

@@ -7,7 +7,7 @@ import { updateCurrentTavioKestleVersion, updatePermissionList } from '@/store/a
 import { TavioKestleVersionTopIconMap } from '@/store/productAppIcons'
 import { permissionListOf, type TavioKestleVersion, TavioKestleVersionLabelMap } from '@/store/productApps'
 import type { StoreState } from '@/store/stores'
-import { Colors } from '@/theme'
+import { Colors, touchRoom } from '@/theme'
 import { ProductAppSheet } from './ProductAppSheet'
 
 /** Names the product app on a home; whoever has several can change it here. */
@@ -29,7 +29,6 @@ export function SwitchAppModal({ style }: { style?: StyleProp<ViewStyle> }) {
       <TouchableOpacity
         role="button"
         aria-label={`切换应用，当前${TavioKestleVersionLabelMap[current]}`}
-        hitSlop={10}
         onPress={() => setOpen(true)}
         style={[styles.trigger, style]}
       >
@@ -44,7 +43,15 @@ export function SwitchAppModal({ style }: { style?: StyleProp<ViewStyle> }) {
 
 const styles = StyleSheet.create({
   // Over the head of the home, which leaves room for it.
-  trigger: { position: 'absolute', top: 8, left: 16, zIndex: 1, flexDirection: 'row', alignItems: 'center' },
+  trigger: {
+    ...touchRoom(10),
+    position: 'absolute',
+    top: 8,
+    left: 16,
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
   icon: { width: 18, height: 18 },
   label: { marginHorizontal: 6, fontSize: 14, lineHeight: 20, color: Colors.white },
   triangle: { width: 8, height: 5 },

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native'
 import addPicture from '@/assets/img/media/icon-add-pic.png'
 import removePicture from '@/assets/img/media/remove-picture.png'
 import { ImagesPicker, type MediaReceivedCallback } from '@/components/ImagesPicker'
+import { touchRoom } from '@/theme'
 import { ImageResize } from '@/utils/ImageResize'
 
 interface PicturesProps {
@@ -32,7 +33,6 @@ export function Pictures({ pictures, onChange }: PicturesProps) {
           <Pressable
             role="button"
             aria-label={`移除图片${index + 1}`}
-            hitSlop={8}
             style={styles.remove}
             onPress={() => onChange((last) => last.filter((other) => other !== uri))}
           >
@@ -56,6 +56,6 @@ export function Pictures({ pictures, onChange }: PicturesProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   picture: { width: 72, height: 72, borderRadius: 8 },
-  remove: { position: 'absolute', top: -6, right: -6 },
+  remove: { ...touchRoom(8), position: 'absolute', top: -6, right: -6 },
   cross: { width: 18, height: 18 },
 })

@@ -6,7 +6,7 @@ import { SearchInput } from '@/components/SearchInput'
 import { Text } from '@/components/Text'
 import { useDebounce } from '@/hooks/useDebounce'
 import { useGoBack } from '@/hooks/useGoBack'
-import { Colors } from '@/theme'
+import { Colors, touchRoom } from '@/theme'
 
 interface SearchPageProps {
   placeholder?: string
@@ -34,6 +34,8 @@ export function SearchPage({ placeholder, defaultValue, onSearch, children }: Se
     <PageContainer headerShown={false} barStyle="dark-content">
       <View style={[styles.bar, { paddingTop: top + 8 }]}>
         <SearchInput
+          // Who comes to a blank page comes to type.
+          autoFocus={!defaultValue && !children}
           clear={typed !== ''}
           maxLength={20}
           placeholder={placeholder}
@@ -43,7 +45,7 @@ export function SearchPage({ placeholder, defaultValue, onSearch, children }: Se
           onClear={() => change('')}
           style={styles.box}
         />
-        <Pressable role="button" hitSlop={8} onPress={goBack}>
+        <Pressable role="button" style={touchRoom(10)} onPress={goBack}>
           <Text style={styles.cancel}>取消</Text>
         </Pressable>
       </View>
