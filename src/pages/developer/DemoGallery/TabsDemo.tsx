@@ -1,11 +1,13 @@
-import { useState } from 'react'
+import { useRoute } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
 import { ImageBackground, StyleSheet } from 'react-native'
 import background from '@/assets/img/brand/station-detail-header-bg.png'
 import profit from '@/assets/img/tabs/profit.png'
 import { Button } from '@/components/Button'
+import { PageContainer } from '@/components/PageContainer'
 import { Tabs, type TabsItem } from '@/components/Tabs'
-import { ProfitTab } from './ProfitTab'
-import { RunTab } from './RunTab'
+import { Text } from '@/components/Text'
+import { Colors } from '@/theme'
 
 const setA: readonly TabsItem[] = [
   { key: 'tab1', label: '收益', icon: profit, url: 'tab1', component: ProfitTab, params: { id: 1 } },
@@ -30,5 +32,23 @@ export default function TabsDemo() {
     </ImageBackground>
   )
 }
+
+function ProfitTab() {
+  const route = useRoute()
+  console.log('route', route)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the parameters is told.
+  useEffect(() => console.log('route changed'), [route.params])
+  return <Lines of="Profit" />
+}
+
+function RunTab() {
+  return <Lines of="Run" />
+}
+
+const Lines = ({ of: name }: { of: string }) => (
+  <PageContainer headerShown={false}>
+    <Text style={{ color: Colors.black }}>{[name, name, name, 'Demo', 'Demo'].join('\n')}</Text>
+  </PageContainer>
+)
 
 const styles = StyleSheet.create({ page: { flex: 1 } })
