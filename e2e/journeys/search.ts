@@ -15,7 +15,7 @@ test('what is found on a search page comes back to the screen that opened it', a
     const [first = '', second = '', third = ''] = names()
 
     await page.getByText('在平台上搜索').click()
-    await box.pressSequentially(first, { delay: 50 })
+    await page.locator('input:focus').pressSequentially(first, { delay: 50 })
     await row(first).click()
     await page.getByText(first, { exact: true }).waitFor()
     assert.equal(searches(), 1, 'one search for all keys')

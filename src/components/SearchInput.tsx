@@ -22,7 +22,10 @@ type SearchInputLook = KitLook['searchInput']
 export type SearchInputHandle = Pick<NativeTextInput, 'blur' | 'clear'>
 
 interface SearchInputProps
-  extends Pick<TextInputProps, 'onEndEditing' | 'placeholder' | 'maxLength' | 'editable' | 'pointerEvents'> {
+  extends Pick<
+    TextInputProps,
+    'autoFocus' | 'onEndEditing' | 'placeholder' | 'maxLength' | 'editable' | 'pointerEvents'
+  > {
   ref?: Ref<SearchInputHandle>
   /** Replaces what the user typed whenever it changes. */
   defaultValue?: string
