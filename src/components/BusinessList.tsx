@@ -34,18 +34,23 @@ export function BusinessList<Row>({
 }: BusinessListProps<Row>) {
   const onFailure = useListMessages(SILENT)
   const source = { getData, pagination, queryConditions, afterFech, fetchResponse, beforeRefresh }
-  const rules = { clearsFailure: false, waitsForRefresh: false, keepsRowsOnFailure: true, onFailure }
+  const rules = { keepsRowsOnFailure: true, onFailure }
   const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
   const [handle] = useState(() => {
-    let busy = false
+    let loads = 0
     const load = async (from?: typeof source) => {
-      if (busy) return
-      busy = true
+      loads += 1
       pages.change({ rows: [] })
       await pages.reload(from)
-      busy = false
+      loads -= 1
     }
-    return { load, updateList: () => void load(source), setLoading: (loading: boolean) => pages.change({ loading }) }
+    return {
+      load,
+      updateList: () => {
+        if (loads === 0) void load(source)
+      },
+      setLoading: (loading: boolean) => pages.change({ loading }),
+    }
   })
   useImperativeHandle(ref, () => handle, [handle])
 
@@ -56,5 +61,5 @@ export function BusinessList<Row>({
     void handle.load()
   }, [handle, queryConditions])
 
-  return <ListBody pages={pages} style={style} listProps={listProps} />
+  return <ListBody pages={pages} changesRows={Boolean(afterFech)} style={style} listProps={listProps} />
 }

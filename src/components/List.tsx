@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import type { PageQuery, QueryOrder } from '@/services/endpoints/paging'
-import { useWorkspace } from '@/workspace/useWorkspace'
 import { ListBody, type ListViewProps } from './list/ListBody'
 import { PagedRows, type PagedSource } from './list/PagedRows'
 import { patchRows, type RowPatch } from './list/patchRows'
@@ -45,11 +44,10 @@ export function List<Row>({
   style,
   ...listProps
 }: ListProps<Row>) {
-  const { list } = useWorkspace()
   const [showLoading, closeLoading] = useLoading()
   const onFailure = useListMessages(QUIET_REASONS)
   const source = { getData, pagination, queryConditions, afterFech, fetchResponse, beforeRefresh }
-  const rules = { ...list, keepsRowsOnFailure: false, onFailure, onSettled: closeLoading }
+  const rules = { keepsRowsOnFailure: false, onFailure, onSettled: closeLoading }
   const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
 
   useEffect(() => pages.follow(source, rules))
@@ -86,7 +84,15 @@ export function List<Row>({
     if (refreshItemsData) pages.change({ rows: patchRows(pages.state.rows, refreshItemsData) })
   }, [pages, refreshItemsData])
 
-  return <ListBody pages={pages} style={style} emptyStyle={styles.clear} listProps={listProps} />
+  return (
+    <ListBody
+      pages={pages}
+      changesRows={Boolean(afterFech || onUpdate || onDelete)}
+      style={style}
+      emptyStyle={styles.clear}
+      listProps={listProps}
+    />
+  )
 }
 
 const styles = StyleSheet.create({ clear: { backgroundColor: 'transparent' } })

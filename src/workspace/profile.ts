@@ -1,6 +1,5 @@
 import { type ClientRules, client } from './client'
 import { type HomeLook, home } from './home'
-import { type ListRules, list } from './list'
 import { type KitLook, look } from './look'
 import { type PersonalCentreRules, personal } from './personal'
 import { type SearchRules, search } from './search'
@@ -20,7 +19,6 @@ export interface WorkspaceProfile {
   session: SessionRules
   tabs: TabRules
   personal: PersonalCentreRules
-  list: ListRules
   search: SearchRules
   home: HomeLook
 }
@@ -35,7 +33,6 @@ function profile(id: Workspace): WorkspaceProfile {
     session: session[id],
     tabs: tabs[id],
     personal: personal[id],
-    list: list[id],
     search: search[id],
     home: home[id],
   }

@@ -1,5 +1,12 @@
-import { useCallback, useEffect, useState, useSyncExternalStore } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { memo, type ReactElement, useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react'
+import {
+  type ListRenderItem,
+  type ListRenderItemInfo,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { isBrowser } from '@/platform/system'
 import { Empty } from '../Empty'
 import { Footer } from '../Footer'
@@ -7,12 +14,15 @@ import { LoadingIcon } from '../LoadingIcon'
 import { MyFlatList, type MyFlatListProps } from '../pull-refresh/MyFlatList'
 import { MyRefreshControl } from '../pull-refresh/MyRefreshControl'
 import type { OnScroll } from '../pull-refresh/usePullScroll'
+import { RetryButton } from '../RetryButton'
 import type { PagedRows, PagedState } from './PagedRows'
 
 export type ListViewProps<Row> = Omit<MyFlatListProps<Row>, 'data' | 'style'>
 
 interface ListBodyProps<Row> {
   pages: PagedRows<Row>
+  /** The owner may change rows in place: a new list of them is drawn anew from top to bottom. */
+  changesRows: boolean
   style?: StyleProp<ViewStyle>
   emptyStyle?: StyleProp<ViewStyle>
   listProps: ListViewProps<Row>
@@ -21,23 +31,23 @@ interface ListBodyProps<Row> {
 /** New rows are drawn in batches; after this time all of them stand there. */
 const DRAWING_MS = 200
 
-/** The rows with their pull, their loading, empty and end states. */
-export function ListBody<Row>({ pages, style, emptyStyle, listProps }: ListBodyProps<Row>) {
+/** The rows with their pull, their loading, empty, failure and end states. */
+export function ListBody<Row>({ pages, changesRows, style, emptyStyle, listProps }: ListBodyProps<Row>) {
   const state = useSyncExternalStore(pages.subscribe, pages.read)
   const [height, setHeight] = useState(0)
-  const [contentHeight, setContentHeight] = useState(0)
-  const taller = contentHeight > height
-  // biome-ignore lint/correctness/useExhaustiveDependencies: counts anew whenever rows or their height change.
+  const contentHeight = useRef(0)
+  const [taller, setTaller] = useState(false)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: counts anew whenever the rows change.
   useEffect(() => {
     if (taller || height === 0) return
     const atRest = setTimeout(pages.fillUp, DRAWING_MS)
     return () => clearTimeout(atRest)
-  }, [pages, height, taller, contentHeight, state.rows])
+  }, [pages, height, taller, state.rows])
 
   const onDrag = useCallback(() => {
     pages.dragged = true
   }, [pages])
-  const { onScroll } = listProps
+  const { onScroll, renderItem, extraData } = listProps
   // A browser also scrolls without a drag: by wheel and keys.
   const onBrowserScroll = useCallback<OnScroll>(
     (scroll) => {
@@ -46,41 +56,70 @@ export function ListBody<Row>({ pages, style, emptyStyle, listProps }: ListBodyP
     },
     [onDrag, onScroll],
   )
+  const changed = changesRows && state.rows
+  // biome-ignore lint/correctness/useExhaustiveDependencies: its new identity draws the rows again.
+  const draw = useCallback<ListRenderItem<Row>>((row) => renderItem?.(row) ?? null, [renderItem, extraData, changed])
+  const drawRow = useCallback<ListRenderItem<Row>>((row) => <ListRow {...row} draw={draw} />, [draw])
 
   return (
-    <View style={[styles.frame, style]} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View
+      style={[styles.frame, style]}
+      onLayout={({ nativeEvent: { layout } }) => {
+        setHeight(layout.height)
+        setTaller(contentHeight.current > layout.height)
+      }}
+    >
       <MyFlatList<Row>
         data={state.rows}
         refreshControl={<MyRefreshControl refreshing={state.refreshing} onRefresh={pages.refresh} />}
-        ListFooterComponent={<EndFooter {...state} taller={taller} />}
-        ListEmptyComponent={<Nothing {...state} style={[{ height, flexBasis: 'auto' }, emptyStyle]} />}
+        ListFooterComponent={<EndFooter {...state} taller={taller} onRetry={pages.retry} />}
+        ListEmptyComponent={
+          <Nothing {...state} onRetry={pages.retry} style={[{ height, flexBasis: 'auto' }, emptyStyle]} />
+        }
         onEndReached={pages.loadNext}
         onEndReachedThreshold={0.05}
         onScrollBeginDrag={onDrag}
-        onContentSizeChange={(_width, size) => setContentHeight(size)}
+        onContentSizeChange={(_width, size) => {
+          contentHeight.current = size
+          setTaller(size > height)
+        }}
         {...listProps}
+        renderItem={drawRow}
         onScroll={isBrowser ? onBrowserScroll : onScroll}
       />
     </View>
   )
 }
 
-function Nothing({ loading, refreshing, failed, style }: PagedState<unknown> & { style: StyleProp<ViewStyle> }) {
-  if (failed || (loading && refreshing)) return null
-  if (!loading) return <Empty style={style} desc="暂无数据" />
+interface ListRowProps<Row> extends ListRenderItemInfo<Row> {
+  draw: ListRenderItem<Row>
+}
+
+/** The list draws all its cells again whenever anything about it changes; a row that is still the same rests. */
+const ListRow = memo(<Row,>({ draw, ...row }: ListRowProps<Row>) => draw(row)) as <Row>(
+  props: ListRowProps<Row>,
+) => ReactElement
+
+interface StateProps extends PagedState<unknown> {
+  onRetry: () => void
+}
+
+function Nothing({ loading, refreshing, failed, onRetry, style }: StateProps & { style: StyleProp<ViewStyle> }) {
+  if (loading && refreshing) return null
+  if (!loading && !failed) return <Empty style={style} desc="暂无数据" />
   return (
-    <View style={[styles.centred, style]}>
-      <LoadingIcon type="lottie" size="large" theme="tint" />
+    <View style={[styles.centred, failed && styles.failure, style]}>
+      {failed ? <RetryButton onPress={onRetry} /> : <LoadingIcon type="lottie" size="large" theme="tint" />}
     </View>
   )
 }
 
-function EndFooter({ rows, loading, noMore, taller }: PagedState<unknown> & { taller: boolean }) {
+function EndFooter({ rows, loading, noMore, failed, onRetry, taller }: StateProps & { taller: boolean }) {
   if (rows.length === 0) return null
-  if (loading) {
+  if (loading || failed === 'next') {
     return (
       <View style={[styles.centred, styles.more]}>
-        <LoadingIcon type="lottie" size="small" />
+        {loading ? <LoadingIcon type="lottie" size="small" /> : <RetryButton onPress={onRetry} />}
       </View>
     )
   }
@@ -90,6 +129,8 @@ function EndFooter({ rows, loading, noMore, taller }: PagedState<unknown> & { ta
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   centred: { alignItems: 'center', justifyContent: 'center' },
+  // Below the toast that tells the reason
+  failure: { paddingTop: 96 },
   more: { height: 56 },
   end: { marginTop: 10, marginBottom: 42 },
 })

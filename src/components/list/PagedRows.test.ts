@@ -20,13 +20,7 @@ function setUp(source: Partial<PagedSource<Row>> = {}, rules: Partial<PagingRule
       },
       ...source,
     },
-    {
-      clearsFailure: true,
-      waitsForRefresh: true,
-      keepsRowsOnFailure: false,
-      onFailure: (reason) => failures.push(reason),
-      ...rules,
-    },
+    { keepsRowsOnFailure: false, onFailure: (reason) => failures.push(reason), ...rules },
   )
   const ids = () => pages.state.rows.map(({ id }) => id)
   /** Starts a load and settles it with an answer, or with a text as its refusal. */
@@ -69,13 +63,18 @@ test.each([
   expect(pages.state.noMore).toBe(ended)
 })
 
-test('a page that failed is asked for again', async () => {
+test('a page that failed is asked for again, by the next drag or on request', async () => {
   const { pages, asked, failures, run, next, ids } = setUp()
-  await run(pages.reload, { dataList: rowsOf(0, 10), total: 25 })
-  await next('网络不给力，请稍后重试…')
-  expect(failures).toEqual(['网络不给力，请稍后重试…'])
-  await next({ dataList: rowsOf(10, 10), total: 25 })
-  expect(asked.map(({ current }) => current)).toEqual([1, 2, 2])
+  await run(pages.reload, '网络不给力')
+  expect(pages.state.failed).toBe('first')
+  await run(pages.retry, { dataList: rowsOf(0, 10), total: 35 })
+  await next('网络不给力')
+  expect(pages.state.failed).toBe('next')
+  await next('网络不给力')
+  await run(pages.retry, { dataList: rowsOf(10, 10), total: 35 })
+  expect(pages.state.failed).toBeUndefined()
+  expect(asked.map(({ current }) => current)).toEqual([1, 1, 2, 2, 2])
+  expect(failures).toEqual(['网络不给力', '网络不给力', '网络不给力'])
   expect(ids()).toHaveLength(20)
 })
 
@@ -96,20 +95,29 @@ test('answers to an earlier query never reach the rows', async () => {
   expect(failures).toEqual([])
 })
 
-test('a failed first page empties the list, or keeps its rows where the list says so', async () => {
-  for (const keepsRowsOnFailure of [false, true]) {
-    const { pages, run, ids } = setUp({}, { keepsRowsOnFailure })
-    await run(pages.reload, { dataList: rowsOf(0, 3), total: 3 })
-    await run(pages.refresh, '刷新失败')
-    expect(ids()).toHaveLength(keepsRowsOnFailure ? 3 : 0)
-    expect(pages.state).toMatchObject({ failed: true, loading: false, refreshing: false })
-  }
+test('a failed refresh empties the list', async () => {
+  const { pages, run, ids } = setUp()
+  await run(pages.reload, { dataList: rowsOf(0, 3), total: 3 })
+  await run(pages.refresh, '刷新失败')
+  expect(ids()).toEqual([])
+  expect(pages.state).toMatchObject({ failed: 'first', loading: false, refreshing: false })
 })
 
-test('without pagination only the conditions are sent', async () => {
+test('rows kept after a failed refresh are followed by the page after them', async () => {
+  const { pages, asked, run, next, ids } = setUp({}, { keepsRowsOnFailure: true })
+  await run(pages.reload, { dataList: rowsOf(0, 10), total: 25 })
+  await next({ dataList: rowsOf(10, 10), total: 25 })
+  await run(pages.refresh, '刷新失败')
+  await next({ dataList: rowsOf(20, 5), total: 25 })
+  expect(asked.at(-1)?.current).toBe(3)
+  expect(ids()).toHaveLength(25)
+})
+
+test('without pagination only the conditions are sent, and nothing follows', async () => {
   const queryConditions = [{ column: 'name', matchType: 'Like', matchValue: '一号' }] as const
-  const { pages, asked, run } = setUp({ pagination: false, queryConditions })
-  await run(pages.reload, {})
+  const { pages, asked, run, next } = setUp({ pagination: false, queryConditions })
+  await run(pages.reload, { dataList: rowsOf(0, 10), total: 25 })
+  await next({})
   expect(asked).toEqual([{ queryConditions }])
 })
 
@@ -133,14 +141,12 @@ test('a patch changes the row that it names', () => {
 })
 
 test('rows that do not fill the list are followed by the next page, unless it has just failed', async () => {
-  const { pages, asked, answers, run } = setUp()
-  pages.fillUp()
+  const { pages, asked, run } = setUp()
+  await pages.fillUp()
   expect(asked).toHaveLength(0)
   await run(pages.reload, { dataList: rowsOf(0, 10), total: 30 })
-  pages.fillUp()
+  await run(pages.fillUp, '网络不给力')
   expect(asked.at(-1)?.current).toBe(2)
-  answers.at(-1)?.reject('网络不给力')
-  await new Promise(setImmediate)
-  pages.fillUp()
+  await pages.fillUp()
   expect(asked).toHaveLength(2)
 })

@@ -16,20 +16,22 @@ export interface PagedSource<Row> {
   beforeRefresh?: () => void
 }
 
+/** The first page replaces the rows, a next one follows them. */
+export type PageKind = 'first' | 'next'
+
 export interface PagedState<Row> {
   rows: Row[]
   loading: boolean
   refreshing: boolean
   noMore: boolean
-  failed: boolean
+  /** What could not be loaded and can be tried again. */
+  failed?: PageKind
 }
 
 export interface PagingRules {
-  clearsFailure: boolean
-  waitsForRefresh: boolean
+  /** Otherwise a failed first page empties the list. */
   keepsRowsOnFailure: boolean
-  /** Told a failed load; "first" and "next" word their messages differently. */
-  onFailure: (reason: unknown, page: 'first' | 'next') => void
+  onFailure: (reason: unknown, page: PageKind) => void
   /** A load has ended, well or not. */
   onSettled?: () => void
 }
@@ -44,7 +46,8 @@ const withoutEmpty = ({ queryConditions, date, ...query }: PageQuery): PageQuery
 
 /** The rows of a paged list and the rules by which they load. */
 export class PagedRows<Row> {
-  state: PagedState<Row> = { rows: [], loading: true, refreshing: false, noMore: false, failed: false }
+  state: PagedState<Row> = { rows: [], loading: true, refreshing: false, noMore: false }
+  /** Its page is the last one that has come. */
   query: PageQuery
   /** The user has begun a drag since the last next page. */
   dragged = false
@@ -80,46 +83,27 @@ export class PagedRows<Row> {
 
   /** Loads the first page; a given source is asked in place of the present one. */
   reload = (source = this.source) => {
-    this.change({ loading: true, noMore: false })
+    this.change({ loading: true, failed: undefined })
     return this.loadFirst(source)
   }
 
   refresh = () => {
-    this.change({ refreshing: true, noMore: false })
+    this.change({ refreshing: true })
     this.source.beforeRefresh?.()
     return this.loadFirst()
   }
 
+  /** The end of the list is in sight: loads the next page, one for each drag. */
   loadNext = async () => {
-    const { rows, noMore, loading, refreshing } = this.state
-    // Without a first page there is no next one.
-    if (rows.length === 0 || noMore || !this.dragged || loading || (refreshing && this.rules.waitsForRefresh)) return
-    this.dragged = false
-    this.change({ loading: true, failed: false })
-    const { generation } = this
-    const current = (this.query.current ?? 1) + 1
-    this.query.current = current
-    try {
-      const response = await this.source.getData(this.request())
-      if (generation !== this.generation) return
-      this.append(this.state.rows, response)
-    } catch (reason) {
-      if (generation !== this.generation) return
-      // The next attempt asks for the same page again.
-      this.query.current = current - 1
-      this.change({ loading: false, failed: true })
-      this.rules.onFailure(reason, 'next')
-    }
-    this.rules.onSettled?.()
+    if (this.dragged) await this.goOn()
   }
 
   /** Loads on while the rows do not fill the list: it cannot be dragged then, so nobody could ask for more. */
-  fillUp = () => {
-    const { rows, noMore, loading, failed } = this.state
-    if (!this.source.pagination || rows.length === 0 || noMore || loading || failed) return
-    this.dragged = true
-    void this.loadNext()
+  fillUp = async () => {
+    if (!this.state.failed) await this.goOn()
   }
+
+  retry = () => (this.state.failed === 'next' ? this.goOn() : this.reload())
 
   /** Loads the last page again after rows were deleted. */
   reloadLastPage = async () => {
@@ -127,7 +111,7 @@ export class PagedRows<Row> {
     const { generation } = this
     const { current = 1, size = 10 } = this.query
     try {
-      const response = await this.source.getData(this.request())
+      const response = await this.source.getData(this.request(current))
       if (generation === this.generation) this.append(this.state.rows.slice(0, (current - 1) * size), response)
     } catch {
       // The rows stay as they were; the deletion itself has been reported by its owner.
@@ -137,29 +121,45 @@ export class PagedRows<Row> {
   private async loadFirst(source = this.source) {
     this.generation += 1
     const { generation } = this
-    this.query.current = 1
     try {
-      const response = await source.getData(this.request(source))
+      const response = await source.getData(this.request(1, source))
       if (generation !== this.generation) return
       this.source.fetchResponse?.(response)
       const page = response.data?.dataList ?? []
-      const total = response.data?.total ?? 0
+      this.query.current = 1
       this.change({
         rows: this.transformed(page),
         refreshing: false,
         loading: false,
-        noMore: total <= page.length,
-        ...(this.rules.clearsFailure && { failed: false }),
+        noMore: (response.data?.total ?? 0) <= page.length,
+        failed: undefined,
       })
     } catch (reason) {
       if (generation !== this.generation) return
-      this.change({
-        refreshing: false,
-        loading: false,
-        failed: true,
-        ...(!this.rules.keepsRowsOnFailure && { rows: [] }),
-      })
+      const rows = this.rules.keepsRowsOnFailure ? this.state.rows : []
+      this.change({ rows, refreshing: false, loading: false, failed: 'first' })
       this.rules.onFailure(reason, 'first')
+    }
+    this.rules.onSettled?.()
+  }
+
+  private async goOn() {
+    const { rows, noMore, loading, refreshing } = this.state
+    // Without paging, or without a first page, there is no next one.
+    if (!this.source.pagination || rows.length === 0 || noMore || loading || refreshing) return
+    this.dragged = false
+    this.change({ loading: true, failed: undefined })
+    const { generation } = this
+    const next = (this.query.current ?? 1) + 1
+    try {
+      const response = await this.source.getData(this.request(next))
+      if (generation !== this.generation) return
+      this.query.current = next
+      this.append(this.state.rows, response)
+    } catch (reason) {
+      if (generation !== this.generation) return
+      this.change({ loading: false, failed: 'next' })
+      this.rules.onFailure(reason, 'next')
     }
     this.rules.onSettled?.()
   }
@@ -167,11 +167,10 @@ export class PagedRows<Row> {
   private append(shown: Row[], response: PageResponse<Row>) {
     const page = response.data?.dataList ?? []
     const { size = 10, current = 1 } = this.query
-    const total = response.data?.total
     this.change({
       rows: this.transformed([...shown, ...page]),
       loading: false,
-      noMore: page.length < size || (total !== undefined && size * current >= total),
+      noMore: page.length < size || size * current >= (response.data?.total ?? Number.POSITIVE_INFINITY),
     })
   }
 
@@ -179,7 +178,7 @@ export class PagedRows<Row> {
     return this.source.afterFech?.(rows) ?? rows
   }
 
-  private request({ pagination, queryConditions } = this.source): PageQuery {
-    return withoutEmpty(pagination ? { ...this.query, queryConditions } : { queryConditions })
+  private request(current: number, { pagination, queryConditions } = this.source): PageQuery {
+    return withoutEmpty(pagination ? { ...this.query, current, queryConditions } : { queryConditions })
   }
 }
