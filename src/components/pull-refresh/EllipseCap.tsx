@@ -7,7 +7,7 @@ const { radiusX, radiusY } = ELLIPSE
 /** An arc across the window that hangs from its upper corners. */
 export function EllipseCap({ fill }: { fill: string }) {
   const { width } = useWindowDimensions()
-  const height = getEllipseHeightByX(width / 2) || 0
+  const height = getEllipseHeightByX(width / 2)
   return (
     <View style={{ height, overflow: 'hidden' }}>
       <Svg

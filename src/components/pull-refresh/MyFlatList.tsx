@@ -1,10 +1,13 @@
 import type { Ref } from 'react'
-import type { FlatList, FlatListProps } from 'react-native'
+import { FlatList, type FlatListProps } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
 import { PullRefreshBase } from './PullRefreshBase'
 import type { RefreshControlElement } from './useNeedPullRefresh'
 import { type OnScroll, usePullScroll } from './usePullScroll'
+
+// Not the engine's own `FlatList`: that makes every single cell an animated view.
+const AnimatedList = Animated.createAnimatedComponent(FlatList)
 
 export interface MyFlatListProps<Row>
   extends Omit<FlatListProps<Row>, 'refreshControl' | 'onScroll' | 'CellRendererComponent'> {
@@ -15,7 +18,14 @@ export interface MyFlatListProps<Row>
 
 export function MyFlatList<Row>({ refreshControl, onScroll, ref, ...props }: MyFlatListProps<Row>) {
   const { settings, scrollRef, handler, pull } = usePullScroll({ refreshControl, onScroll, ref: ref as never })
-  const view = <Animated.FlatList scrollEventThrottle={16} {...props} ref={scrollRef as never} onScroll={handler} />
+  const view = (
+    <AnimatedList
+      scrollEventThrottle={16}
+      {...(props as FlatListProps<unknown>)}
+      ref={scrollRef as never}
+      onScroll={handler}
+    />
+  )
   if (!settings) return view
   return (
     <PullRefreshBase {...pull} settings={settings}>
