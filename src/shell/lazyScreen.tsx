@@ -1,4 +1,4 @@
-import { Component, type ComponentType, lazy, type ReactNode, Suspense } from 'react'
+import { Component, type ComponentType, type PropsWithChildren, useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
 import { Colors } from '@/theme'
@@ -7,50 +7,45 @@ export type Loader = () => Promise<{ default: ComponentType<never> }>
 
 /** A screen whose code is fetched when it is first opened. A failure stays inside the screen and can be retried. */
 export function lazyScreen(load: Loader): ComponentType<object> {
-  const fetchScreen = () => lazy(load as () => Promise<{ default: ComponentType<object> }>)
-  let Screen = fetchScreen()
+  let Screen: ComponentType<object> | undefined
+  // Not by `lazy`: React shows what it waited for at most every 300 ms, and a start opens several screens in a row.
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each route, when the app starts
-  return function LazyScreen(props) {
-    return (
-      <ScreenBoundary
-        onRetry={() => {
-          // A failed load is remembered by the old one.
-          Screen = fetchScreen()
-        }}
-      >
-        {() => (
-          <Suspense fallback={<View style={styles.page} />}>
-            <Screen {...props} />
-          </Suspense>
-        )}
-      </ScreenBoundary>
-    )
+  function FetchedScreen(props: object) {
+    const [outcome, setOutcome] = useState<{ error?: unknown }>({})
+    useEffect(() => {
+      if (Screen) return
+      const fetchScreen = async () => {
+        Screen = (await (load as () => Promise<{ default: ComponentType<object> }>)()).default
+      }
+      fetchScreen().then(
+        () => setOutcome({}),
+        (error) => setOutcome({ error }),
+      )
+    }, [])
+    if (outcome.error) throw outcome.error
+    return Screen ? <Screen {...props} /> : <View style={styles.page} />
   }
+
+  return (props) => (
+    <ScreenBoundary>
+      <FetchedScreen {...props} />
+    </ScreenBoundary>
+  )
 }
 
-interface BoundaryProps {
-  children: () => ReactNode
-  onRetry(): void
-}
-
-class ScreenBoundary extends Component<BoundaryProps, { failed: boolean }> {
+class ScreenBoundary extends Component<PropsWithChildren, { failed: boolean }> {
   override state = { failed: false }
 
   static getDerivedStateFromError() {
     return { failed: true }
   }
 
-  retry = () => {
-    this.props.onRetry()
-    this.setState({ failed: false })
-  }
-
   override render() {
-    if (!this.state.failed) return this.props.children()
+    if (!this.state.failed) return this.props.children
     return (
       <View style={[styles.page, styles.failure]}>
         <Text style={styles.message}>页面打开失败，请检查网络后重试</Text>
-        <Pressable accessibilityRole="button" style={styles.retry} onPress={this.retry}>
+        <Pressable accessibilityRole="button" style={styles.retry} onPress={() => this.setState({ failed: false })}>
           <Text style={styles.retryText}>重试</Text>
         </Pressable>
       </View>
