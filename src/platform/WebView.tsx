@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react'
+import { useImperativeHandle, useRef, useState } from 'react'
 import { WebView as NativeWebView } from 'react-native-webview'
 import type { WebViewHandle, WebViewProps } from './WebView.types'
 
@@ -15,10 +15,16 @@ export function WebView({ ref, injectedScript, onMessage, ...props }: WebViewPro
     run: (script) => page.current?.injectJavaScript(asScript(script)),
     reload: () => page.current?.reload(),
   }))
+  // The system may end a page that lay in the background; the view that showed it stays blank.
+  const [lives, setLives] = useState(0)
+  const revive = () => setLives((last) => last + 1)
   return (
     <NativeWebView
       {...props}
+      key={lives}
       ref={page}
+      onContentProcessDidTerminate={revive}
+      onRenderProcessGone={revive}
       injectedJavaScript={injectedScript && asScript(injectedScript)}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       originWhitelist={ANY_ORIGIN}
