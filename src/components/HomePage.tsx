@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -33,6 +34,8 @@ export function HomeTop({ background, children }: HomeTopProps) {
   const { top } = useSafeAreaInsets()
   return (
     <>
+      {/* White text stands on it before the picture is there. */}
+      <LinearGradient colors={['#0860D6', '#0860D600']} locations={[0.3, 0.65]} style={styles.background} />
       <Image source={background} style={styles.background} />
       <View style={{ paddingTop: top + 8, paddingBottom: 16 }}>{children}</View>
     </>
