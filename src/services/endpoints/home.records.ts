@@ -43,25 +43,25 @@ export interface AssetsManageDetail {
   profitTotalTenant?: MetricValue
   /** kWh */
   greenPowerCapacityTenant?: MetricValue
-  stationCountHold?: number
+  stationCountHold?: number | null
   /** W */
-  pvPowerCapacity?: number
+  pvPowerCapacity?: number | null
   /** kWh */
-  essPowerCapacity?: number
+  essPowerCapacity?: number | null
   /** kg */
-  standardCoal?: number
+  standardCoal?: number | null
   /** kg */
-  co2EmissionReduction?: number
-  equivalentPlant?: number
+  co2EmissionReduction?: number | null
+  equivalentPlant?: number | null
 }
 
 /** The banner of the O&M home. */
 export interface MaintainBaseInfo {
   tenantName?: string
-  stationCountHold?: number
+  stationCountHold?: number | null
   /** W */
-  pvPowerCapacity?: number
-  customersCount?: number
+  pvPowerCapacity?: number | null
+  customersCount?: number | null
 }
 
 export interface AbnormalSystem {

@@ -1,5 +1,5 @@
-import { type Ref, useMemo, useState } from 'react'
-import { Charts, type ChartsHandle } from '@/components/Charts'
+import { useMemo, useState } from 'react'
+import { Charts } from '@/components/Charts'
 import { getOptions } from './getOptions'
 import type { ChartSeries } from './scaleGroup'
 
@@ -11,11 +11,10 @@ interface Props {
   /** A column was tapped. */
   onSelected: (index: number) => void
   showLegend?: boolean
-  ref?: Ref<ChartsHandle>
 }
 
 /** Bars and lines over the same columns. */
-export function Chart({ seriesData, xAxisData, selectedIndex, onSelected, showLegend, ref }: Props) {
+export function Chart({ seriesData, xAxisData, selectedIndex, onSelected, showLegend }: Props) {
   const [selectedLengend, setSelectedLengend] = useState<Record<string, boolean>>({})
   const options = useMemo(
     () => getOptions({ seriesData, xAxisData, selectedIndex, showLegend, selectedLengend }),
@@ -23,7 +22,6 @@ export function Chart({ seriesData, xAxisData, selectedIndex, onSelected, showLe
   )
   return (
     <Charts
-      ref={ref}
       options={options}
       height={seriesData.length > 3 ? 230 : 205}
       windowMountVar="windowVariable"

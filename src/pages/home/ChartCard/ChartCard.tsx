@@ -1,8 +1,7 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useImperativeHandle, useState } from 'react'
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native'
 import arrowUp from '@/assets/img/home/arrow-up.png'
 import rate from '@/assets/img/home/rate.png'
-import type { ChartsHandle } from '@/components/Charts'
 import { homeCardStyles } from '@/components/homeCardStyles'
 import { ListTabs } from '@/components/ListTabs'
 import { LoadFrame } from '@/components/LoadFrame'
@@ -18,7 +17,7 @@ import { Tabs } from './Tabs'
 import { useCurves } from './useCurves'
 
 export interface ChartCardHandle {
-  /** Loads the curves and draws them anew. Rejects when they don't come. */
+  /** Loads the curves anew. Rejects when they don't come. */
   reload: () => Promise<void>
 }
 
@@ -38,19 +37,9 @@ export function ChartCard({ tabs = pvAlone, version, ref }: Props) {
   const [period, setPeriod] = useState(YEAR_MONTH_DAY_ENUM.day)
   const [column, setColumn] = useState(0)
   const [open, setOpen] = useState(false)
-  const chart = useRef<ChartsHandle>(null)
   const { seriesData, labels, values, totalRate, request, load, start } = useCurves(systemType, period, version)
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      async reload() {
-        await load()
-        chart.current?.reload()
-      },
-    }),
-    [load],
-  )
+  useImperativeHandle(ref, () => ({ reload: load }), [load])
 
   return (
     <View style={homeCardStyles.card}>
@@ -58,8 +47,8 @@ export function ChartCard({ tabs = pvAlone, version, ref }: Props) {
       {systemType === DistributedPV && <TotalRate value={totalRate} />}
       <LoadFrame request={request} onRetry={start}>
         <Chart
-          key={systemType}
-          ref={chart}
+          // A drawn chart would keep the curves that a shorter list leaves out.
+          key={seriesData.length}
           seriesData={seriesData}
           xAxisData={labels}
           selectedIndex={column}
@@ -74,14 +63,7 @@ export function ChartCard({ tabs = pvAlone, version, ref }: Props) {
         open={open}
         options={DROP_LIST_OPTIONS[systemType].map((option) => ({ ...option, value: values[option.tag]?.[column] }))}
       />
-      <Tabs
-        options={TABS_OPTIONS}
-        defaultValue={YEAR_MONTH_DAY_ENUM.day}
-        onChange={(chosen) => {
-          setPeriod(chosen)
-          chart.current?.reload()
-        }}
-      />
+      <Tabs options={TABS_OPTIONS} defaultValue={YEAR_MONTH_DAY_ENUM.day} onChange={setPeriod} />
       {open && (
         <TouchableOpacity role="button" aria-label="收起" onPress={() => setOpen(false)} style={styles.close}>
           <Image source={arrowUp} style={styles.closePicture} />

@@ -11,6 +11,7 @@ import { CANCELED } from '@/utils/failures'
 import { keyBy } from '@/utils/keyBy'
 import { DROP_LIST_OPTIONS, FORMAT_MAP, seriesMapOf, YEAR_MONTH_DAY_ENUM } from './curves'
 
+/** Curves, and what they are of. */
 interface Answer extends ApiResponse<TagCurves> {
   systemType: SYSTEM_TYPE_ENUM
   period: YEAR_MONTH_DAY_ENUM
@@ -49,22 +50,26 @@ export function useCurves(systemType: SYSTEM_TYPE_ENUM, period: YEAR_MONTH_DAY_E
   useEffect(start, [start])
   useEffect(() => events.on('fetchPowerMonitorCurveInfo', () => loadCurves().catch(report)), [loadCurves])
 
-  // While others are on their way, the curves of the last choice would be taken for them.
-  const data = answer?.systemType === systemType && answer.period === period ? answer : undefined
+  const isCurrent = answer?.systemType === systemType && answer.period === period
+  const loading = rate.loading || curves.loading
+  const error = curves.error ?? rate.error
+  // The last curves stay until the chosen ones take their place; after a failure they would be taken for them.
+  const drawn = isCurrent || loading || !error ? answer : undefined
   const content = useMemo(() => {
-    const entries = data?.data?.systemCurveData ?? []
-    const values = keyBy(entries, 'tag', ({ curves = [] }) => curves.map(({ value }) => value))
+    const { systemType: drawnType, period: drawnPeriod, data } = drawn ?? { systemType, period }
+    const entries = data?.systemCurveData ?? []
+    const values = keyBy(entries, 'tag', ({ curves: points }) => points?.map(({ value }) => value) ?? [])
     return {
       values,
-      seriesData: series.map((one) => ({ ...one, data: values[one.tag] })),
-      labels: labelsOf(entries[0], period),
+      seriesData: seriesMapOf(version)[drawnType].map((one) => ({ ...one, data: values[one.tag] })),
+      labels: labelsOf(entries[0], drawnPeriod),
     }
-  }, [data, series, period])
+  }, [drawn, systemType, period, version])
 
   return {
     ...content,
     totalRate: rate.data?.data?.systemCurveData?.[0]?.value,
-    request: { data, loading: rate.loading || curves.loading, error: curves.error ?? rate.error },
+    request: { data: isCurrent ? answer : undefined, loading, error },
     load,
     start,
   }
