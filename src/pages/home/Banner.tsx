@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSelector } from 'react-redux'
 import { Text } from '@/components/Text'
 import type { StoreState } from '@/store/stores'
@@ -32,12 +32,27 @@ export function Banner({ tenantName, total, caption, style, children }: Props) {
   )
 }
 
+interface FigureProps {
+  picture: ImageSourcePropType
+  /** The figure and its unit, in `bannerStyles`. */
+  children: ReactNode
+}
+
+/** One of the smaller figures, under its picture. */
+export function BannerFigure({ picture, children }: FigureProps) {
+  return (
+    <>
+      <Image source={picture} style={styles.picture} />
+      {children}
+    </>
+  )
+}
+
 export const bannerStyles = StyleSheet.create({
   total: { fontFamily: FIGURE_FONT, fontSize: 36, color: Colors.white },
   totalUnit: { fontSize: 14, color: Colors.white },
   figure: { fontFamily: FIGURE_FONT, fontSize: 18, color: Colors.white },
   unit: { fontSize: 12, color: Colors.white },
-  picture: { width: 24, height: 24 },
   explanation: { fontSize: 12, lineHeight: 18, color: Colors.white },
 })
 
@@ -47,4 +62,5 @@ const styles = StyleSheet.create({
   tenant: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.white },
   total: { flexDirection: 'row', alignItems: 'center', height: 44, marginTop: 8 },
   caption: { marginBottom: 20, fontSize: 12, lineHeight: 18, color: Colors.white, opacity: 0.85 },
+  picture: { width: 24, height: 24, marginBottom: 4 },
 })

@@ -25,7 +25,7 @@ interface Props {
 /** The newest of the unread alarm notices. */
 export function AlarmNoticeCard({ data, style }: Props) {
   const navigation = useNavigation()
-  const { unreadCount, stationId, notificationId, systemName, stationName, influences = [], occurTime } = data
+  const { unreadCount, stationId, notificationId, systemName, stationName, influences, occurTime } = data
 
   const openNotice = () => {
     if (!stationId || !notificationId) return
@@ -47,7 +47,7 @@ export function AlarmNoticeCard({ data, style }: Props) {
           </Text>
           <View style={styles.line}>
             <Text style={[styles.influence, homeCardStyles.error]}>
-              {influencesMap[influences[0] ?? ''] ?? MISSING}
+              {influencesMap[influences?.[0] ?? ''] ?? MISSING}
             </Text>
             <Text style={styles.age}>{getDuration(occurTime)}</Text>
           </View>

@@ -86,7 +86,7 @@ export function AssetsManageHome() {
             onPress={() => navigation.navigate('scoreRank', {})}
           />
         </LoadFrame>
-        <EntryCards codes={codes} refreshing={refreshing} onRetry={refresh} />
+        <EntryCards codes={codes} refreshing={refreshing} />
         <MoreAppsButton />
         <LoadFrame request={detail} onRetry={refresh} style={homeCardStyles.backing}>
           <SocialContribution

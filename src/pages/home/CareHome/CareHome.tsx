@@ -61,7 +61,7 @@ export function CareHome() {
             onPress={() => navigation.navigate('scoreRank')}
           />
         </LoadFrame>
-        <EntryCards codes={codes} refreshing={refreshing} onRetry={refresh} />
+        <EntryCards codes={codes} refreshing={refreshing} />
         <MoreAppsButton />
       </View>
     </HomePage>

@@ -20,7 +20,6 @@ interface Props {
 /** How the devices that generate and store are doing. */
 export function DeviceStatusCard({ data, style }: Props) {
   const navigation = useNavigation()
-  const { productionDeviceCount = 0, productionStatusSummary } = data ?? {}
 
   // A new key makes the list filter again when it is open already.
   const openDevices = (filter?: object) =>
@@ -40,11 +39,11 @@ export function DeviceStatusCard({ data, style }: Props) {
           <Text style={styles.name}>生产设备</Text>
         </View>
         <Text style={homeCardStyles.moreText}>
-          共<Text style={[homeCardStyles.figure, styles.total]}> {productionDeviceCount} </Text>台
+          共<Text style={[homeCardStyles.figure, styles.total]}> {data?.productionDeviceCount ?? 0} </Text>台
         </Text>
       </View>
       <View style={styles.groups}>
-        {countGroups(productionStatusSummary).map(({ group, count }) => (
+        {countGroups(data?.productionStatusSummary).map(({ group, count }) => (
           <TouchableOpacity
             key={group}
             role="link"

@@ -36,14 +36,14 @@ export const navigateMap: Readonly<Record<DeviceGroup, readonly Status[]>> = {
 
 const isGroup = (status: number): status is DeviceGroup => status !== OTHERS && status in colorMap
 
-export function countGroups(summary: DeviceStatusOverview['productionStatusSummary'] = []) {
+export function countGroups(summary?: DeviceStatusOverview['productionStatusSummary'] | null) {
   const counts: Record<DeviceGroup, number> = {
     [Status.WORKING]: 0,
     [Status.FAULT]: 0,
     [Status.ABNORMAL]: 0,
     [OTHERS]: 0,
   }
-  for (const { status, totalCount } of summary) {
+  for (const { status, totalCount } of summary ?? []) {
     if (isGroup(status)) counts[status] = Number(totalCount)
     else counts[OTHERS] += Number(totalCount)
   }

@@ -24,7 +24,7 @@ interface EntryPicture extends Pick<ViewStyle & ImageStyle, 'width' | 'height' |
 interface Props {
   title: string
   /** How many things behind the tile want the user. */
-  value?: number | string
+  value?: number | string | null
   unit?: string
   /** A small framed label after the value. */
   tag?: string
@@ -36,14 +36,19 @@ interface Props {
 }
 
 /** One of the tiles that lead from a home into the app, two to a row. */
-export function EntryCard({ title, value = MISSING, unit, tag, desc, imageConfig, onPress, style }: Props) {
+export function EntryCard({ title, value, unit, tag, desc, imageConfig, onPress, style }: Props) {
   return (
     <TouchableOpacity role="link" onPress={onPress} style={[styles.tile, style]}>
       {imageConfig && <Picture {...imageConfig} />}
       <Text style={styles.title}>{title}</Text>
       <View style={styles.line}>
-        <TextNumberToast style={styles.value}>{value}</TextNumberToast>
-        {unit ? <Text style={styles.unit}> {unit}</Text> : null}
+        <TextNumberToast style={styles.value}>{value ?? MISSING}</TextNumberToast>
+        {unit ? (
+          <Text numberOfLines={1} style={styles.unit}>
+            {' '}
+            {unit}
+          </Text>
+        ) : null}
         {tag ? <Text style={styles.tag}>{tag}</Text> : null}
       </View>
       {isText(desc) ? <Text style={styles.desc}>{desc}</Text> : <View style={styles.descRow}>{desc}</View>}

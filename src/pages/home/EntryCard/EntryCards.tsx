@@ -10,15 +10,14 @@ interface Props {
   codes: readonly ApplicationCode[]
   /** The home's own flag: when it rises, the counts load. */
   refreshing: boolean
-  onRetry: () => void
 }
 
 /** Tiles that lead on, each with the count of what waits there. */
-export function EntryCards({ codes, refreshing, onRetry }: Props) {
+export function EntryCards({ codes, refreshing }: Props) {
   const navigate = useNavigate()
-  const { counts, request } = useCardsInfo(codes, refreshing)
+  const { counts, request, start } = useCardsInfo(codes, refreshing)
   return (
-    <LoadFrame request={request} onRetry={onRetry}>
+    <LoadFrame request={request} onRetry={start}>
       <View style={styles.tiles}>
         {codes.map((code) => {
           const { title, desc, unit, picture, route, params } = entries[code]

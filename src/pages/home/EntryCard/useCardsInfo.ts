@@ -16,10 +16,11 @@ export type ApplicationCode = keyof typeof countIn
 
 export type CardCounts = Partial<Record<ApplicationCode, number>>
 
-export function countsOf(codes: readonly ApplicationCode[], { applicationCards }: ApplicationCards = {}): CardCounts {
-  if (!applicationCards) return {}
+export function countsOf(codes: readonly ApplicationCode[], answer?: ApplicationCards | null): CardCounts {
+  const cards = answer?.applicationCards
+  if (!cards) return {}
   const counts = codes.map((code) => {
-    const card = applicationCards.find(({ applicationCode }) => applicationCode === code)
+    const card = cards.find(({ applicationCode }) => applicationCode === code)
     return [code, countIn[code](card?.data ?? {})]
   })
   return Object.fromEntries(counts)
@@ -28,14 +29,15 @@ export function countsOf(codes: readonly ApplicationCode[], { applicationCards }
 /** The counts of a home's tiles, with the request behind them. They load whenever the home begins to refresh. */
 export function useCardsInfo(codes: readonly ApplicationCode[], refreshing: boolean, atMount = false) {
   const [request, load] = useRequest(useApi().home.cardsInfo)
-  const ask = useEffectEvent(() => {
+  const start = () => {
     load({ queryApplicationCodes: codes }).catch((error) => console.log('Counts of the tiles:', error))
-  })
+  }
+  const ask = useEffectEvent(start)
   useEffect(() => {
     if (refreshing) ask()
   }, [refreshing])
   useEffect(() => {
     if (atMount) ask()
   }, [atMount])
-  return { counts: countsOf(codes, request.data?.data), request }
+  return { counts: countsOf(codes, request.data?.data), request, start }
 }

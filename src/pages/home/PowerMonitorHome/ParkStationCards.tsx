@@ -49,8 +49,8 @@ const renderStation = ({ item }: { item: ParkStationCard }) => <StationCard stat
 
 function StationCard({ station }: { station: ParkStationCard }) {
   const navigation = useNavigation()
-  const { stationId, stationName, statusList = [], firstLevelName, secondLevelName, todayEpTotal } = station
-  const tags = statusList.map((status) => <StatusTag key={status} status={status} />)
+  const { stationId, stationName, statusList, firstLevelName, secondLevelName, todayEpTotal } = station
+  const tags = (statusList ?? []).map((status) => <StatusTag key={status} status={status} />)
   return (
     <Card
       noTitle

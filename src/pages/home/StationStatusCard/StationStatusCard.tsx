@@ -28,9 +28,9 @@ export function StationStatusCard({ data, style }: Props) {
   const [status, setStatus] = useState<number>(RISK)
   const fold = useFold(FOLDED_HEIGHT)
   const [helpOpen, setHelpOpen] = useState(false)
-  const { abnormalCount = 0, abnormalStatusSummaries = NO_STATIONS, abnormalSystemSummary } = data ?? {}
+  const abnormalCount = data?.abnormalCount ?? 0
   const key = statuAndPropertyMap[status]
-  const systems = (key && abnormalSystemSummary?.[key]) ?? []
+  const systems = (key && data?.abnormalSystemSummary?.[key]) ?? []
 
   const select = (chosen: StatusCount) => {
     setStatus(chosen.status)
@@ -62,7 +62,7 @@ export function StationStatusCard({ data, style }: Props) {
       onMore={openStations}
       style={style}
     >
-      <StatusChips summaries={abnormalStatusSummaries} selected={status} onSelect={select} />
+      <StatusChips summaries={data?.abnormalStatusSummaries ?? NO_STATIONS} selected={status} onSelect={select} />
       {systems.length > 0 && <AbnormalSystems systems={systems} showsDevices={status !== RISK} fold={fold} />}
       <TipModal
         visible={helpOpen}

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Animated, Image, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native'
 import storage from '@/assets/img/home/energy-consumption.png'
 import station from '@/assets/img/home/station.png'
 import power from '@/assets/img/home/station-power.png'
@@ -8,7 +8,7 @@ import { UnifiedIndicatorsValue } from '@/components/UnifiedIndicatorsValue'
 import { useTimedAnimation } from '@/hooks/useTimedAnimation'
 import type { AssetsManageDetail } from '@/services/endpoints/home.records'
 import { unitConvertAmount, unitConvertCapacity, unitConvertPower } from '@/utils/convert'
-import { bannerStyles } from '../Banner'
+import { BannerFigure, bannerStyles } from '../Banner'
 import { TooltipBubble } from '../TooltipBubble/TooltipBubble'
 
 function stationsConvert(count: unknown) {
@@ -48,15 +48,16 @@ export function TooltipIconGroup({ data }: { data?: AssetsManageDetail }) {
             onPress={() => press(item)}
             style={[styles.item, places[item.place]]}
           >
-            <Image source={item.picture} style={[bannerStyles.picture, styles.picture]} />
-            <UnifiedIndicatorsValue
-              value={data?.[item.field]}
-              convert={item.convert}
-              showUnit
-              unitGap={2}
-              style={bannerStyles.figure}
-              unitStyle={bannerStyles.unit}
-            />
+            <BannerFigure picture={item.picture}>
+              <UnifiedIndicatorsValue
+                value={data?.[item.field]}
+                convert={item.convert}
+                showUnit
+                unitGap={2}
+                style={bannerStyles.figure}
+                unitStyle={bannerStyles.unit}
+              />
+            </BannerFigure>
           </TouchableOpacity>
         ))}
       </View>
@@ -76,7 +77,7 @@ export function TooltipIconGroup({ data }: { data?: AssetsManageDetail }) {
 }
 
 function explain({ name, field, convert }: Item, data?: AssetsManageDetail): string {
-  const { value, unit } = convert(data?.[field])
+  const { value, unit } = convert(data?.[field] ?? undefined)
   return `${name}${value}${unit}`
 }
 
@@ -86,7 +87,6 @@ const ARROW_OFFSET = 7
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   item: { flex: 1 },
-  picture: { marginBottom: 4 },
   window: { overflow: 'hidden' },
   bubble: { position: 'absolute', top: 6 },
 })
