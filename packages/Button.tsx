@@ -24,13 +24,14 @@ export function Button({ type = 'default', style, textStyle, ...props }: ButtonP
 }
 
 function buttonColors(palette: ThemePalette, type: ButtonType, ghost: boolean): ButtonColors {
-  const { transparent, black, $btnDefault, $btnDefaultText, $btnPrimary, $btnPrimaryText, $error } = palette
+  const { transparent, black, $text, $btnDefault, $btnDefaultText, $btnPrimary, $btnPrimaryText, $error } = palette
   if (type === 'default') {
     const border = ghost ? $btnDefaultText : $btnDefault
     return {
       body: ghost ? transparent : $btnDefault,
       border,
-      label: $btnDefaultText,
+      // One palette has the same grey for the body and for its text.
+      label: ghost ? $btnDefaultText : $text,
       pressedVeil: { backgroundColor: border, opacity: 0.4 },
     }
   }

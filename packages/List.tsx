@@ -41,8 +41,6 @@ export function List<Row>({ getData, pagination, size, beforeRefresh, onUpdate, 
     beforeRefresh,
   }
   const rules = {
-    clearsFailure: true,
-    waitsForRefresh: false,
     keepsRowsOnFailure: true,
     onFailure: (reason: unknown, page: 'first' | 'next') => toast(failureText(reason, page), SHORT, 'warning'),
   }

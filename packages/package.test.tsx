@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import type { ReactElement } from 'react'
 import { Text } from 'react-native'
 import { Button } from './Button'
 import { Checkbox } from './Checkbox'
@@ -18,13 +17,15 @@ function Switcher() {
 }
 
 test('a component takes the colours of the theme around it; without a provider the theme cannot be changed', () => {
-  const labelColor = (around: (button: ReactElement) => ReactElement) => {
-    render(around(<Button type="primary">确定</Button>))
+  const labelColor = (initTheme?: string, type: 'default' | 'primary' = 'primary') => {
+    const button = <Button type={type}>确定</Button>
+    render(initTheme ? <ThemeProvider initTheme={initTheme}>{button}</ThemeProvider> : button)
     return screen.getByText('确定').props.style.color
   }
-  expect(labelColor((button) => button)).toBe('#fff')
-  expect(labelColor((button) => <ThemeProvider initTheme="morsk-light">{button}</ThemeProvider>)).toBe('#2a304b')
-  expect(labelColor((button) => <ThemeProvider initTheme="none of these">{button}</ThemeProvider>)).toBe('#fff')
+  expect(labelColor()).toBe('#fff')
+  expect(labelColor('morsk-light')).toBe('#2a304b')
+  expect(labelColor('morsk-light', 'default')).toBe('#2a304b')
+  expect(labelColor('none of these')).toBe('#fff')
 
   render(<Switcher />)
   expect(() => fireEvent.press(screen.getByText('default'))).toThrow('please call the setTheme function')
