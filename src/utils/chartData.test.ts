@@ -1,7 +1,7 @@
-import { ChartData, chartDataUtils, getChartDataConvert } from './chartData'
+import { ChartData, type CurvePoint, chartDataUtils, getChartDataConvert } from './chartData'
 
 const DAY = '2024-03-01'
-const at = (time: string, value: number | null) => ({ dateTime: `${DAY} ${time}`, value })
+const at = (time: string, value: CurvePoint['value']) => ({ dateTime: `${DAY} ${time}`, value })
 const grid = (lastPackage: boolean, currentTime: boolean) =>
   new ChartData(5, `${DAY} 00:00:00`, `${DAY} 24:00:00`, 'mm', { time: 'dateTime' }, lastPackage, currentTime)
 
@@ -20,7 +20,7 @@ test.each([
   ['nothing', false, false, [0, 1, 3, 0, 0, 0, 0]],
 ])('gaps are filled with %s', (_, lastPackage, currentTime, values) => {
   const chart = grid(lastPackage, currentTime)
-  chart.addData({ power: [at('00:05:00', 1), at('00:06:00', 2), at('00:07:00', 3), at('00:15:00', null)] })
+  chart.addData({ power: [at('00:05:00', 1), at('00:06:00', 2), at('00:07:00', { value: 3 }), at('00:15:00', null)] })
   expect(chart.data.power?.slice(0, 7)).toEqual(values)
 })
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { axisOf, boundOf, EMPTY_AXIS, magnitudeOf } from './convert/axis'
-import { getNumber, isNumber } from './number'
+import { getNumber, isNumber, s2n } from './number'
 
 const MINUTE = 60_000
 const HOUR = 60 * MINUTE
@@ -15,6 +15,9 @@ interface FieldNames {
 }
 
 type Point = Readonly<Record<string, unknown>>
+
+/** A figure stands alone or in a record that also names its unit. */
+const figureOf = (value: unknown) => (value && typeof value === 'object' && 'value' in value ? value.value : value)
 
 const timeOf = (time: unknown) => dayjs(time as dayjs.ConfigType).valueOf()
 
@@ -58,13 +61,12 @@ export class ChartData {
 
   private fill(points: readonly Point[]): number[] {
     const { time, value } = this.format
-    const known = new Map(points.map((point) => [this.bucketOf(timeOf(point[time])), point[value]]))
+    const known = new Map(points.map((point) => [this.bucketOf(timeOf(point[time])), s2n(figureOf(point[value]))]))
     const cutOff = timeOf(points.at(-1)?.date ?? Date.now())
     let previous = 0
     return this.times.map((bucket) => {
-      const own = known.get(this.bucketOf(bucket))
       const repeats = this.isAsOfCurrentTime ? bucket <= cutOff : this.useLastPackage
-      previous = own == null ? (repeats ? previous : 0) : Number(own)
+      previous = known.get(this.bucketOf(bucket)) ?? (repeats ? previous : 0)
       return previous
     })
   }
@@ -123,11 +125,9 @@ function largerUnits(unit: string) {
   }
 }
 
-const figureOf = ({ value }: CurvePoint) => (value && typeof value === 'object' ? value.value : value)
-
 /** One unit and one axis for all the series of a chart, and their figures in that unit. */
 export function getChartDataConvert<Series extends ChartSeries>(series: readonly Series[], unit: string) {
-  const figures = series.flatMap(({ data }) => data.map(figureOf))
+  const figures = series.flatMap(({ data }) => data.map(({ value }) => figureOf(value)))
   if (!figures.length) return { noValue: true, ...EMPTY_AXIS, unit, legendData: [], seriesDatas: [], xAxisData: [] }
 
   const [bound, tens] = getRoundingMax(figures.map((figure) => (isNumber(figure) ? Number(figure) : 0)))
@@ -136,7 +136,7 @@ export function getChartDataConvert<Series extends ChartSeries>(series: readonly
   const interval = larger ? (100 * roundUp(bound)) / divisor : bound * 10 ** (Math.min(tens, 3) - 1)
   const shown = (point: CurvePoint) => ({
     ...point,
-    value: getNumber((Number(figureOf(point)) / divisor).toFixed(2)),
+    value: getNumber((Number(figureOf(point.value)) / divisor).toFixed(2)),
     unit: name,
   })
   return {

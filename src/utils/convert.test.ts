@@ -119,6 +119,7 @@ test.each(cases)('%s of %j is %j', (name, input, expected) => {
 
 test.each<Case>([
   ['powerConvert', [-1500], ['-1500.00', 'W']],
+  ['powerConvert', [-0.001], ['-0.00', 'W']],
   ['powerConvert', [1500], ['1.50', 'kW']],
   ['carbonEmissionConvert', [1500], ['1500.00', 'tCO2e']],
   ['unitConvertGenerate', [250000000], { value: '25000.00', unit: '万kWh' }],
