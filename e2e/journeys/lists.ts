@@ -3,12 +3,14 @@ import { test } from 'node:test'
 import { drag } from '../steps'
 import { openApp } from '../support'
 
-test('a list loads on, is pulled to refresh and takes its condition from a picking screen', async () => {
+test('a list can be loaded after a failure, loads on, is pulled to refresh and takes its condition from a picking screen', async () => {
   const app = await openApp({ simulator: { stations: 60 } })
-  const { page } = app
+  const { page, simulator } = app
   try {
     await app.login('owner')
+    simulator.faults.add({ path: '/status/list', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
     await app.open('ListSample')
+    await page.getByText('加载失败，点击重试').click()
     const row = page.getByText(/^\d 个系统$/)
     await row.nth(12).waitFor()
 
