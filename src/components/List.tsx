@@ -77,6 +77,7 @@ export function List<Row>({
   useEffect(() => {
     if (!onDelete) return
     onDelete(pages.state.rows, pages.query)
+    pages.change({ rows: [...pages.state.rows] })
     void pages.reloadLastPage()
   }, [pages, onDelete])
 

@@ -32,7 +32,7 @@ export default function ListSample({ route }: { route: { params?: { size?: numbe
     <PageContainer title="列表示例">
       <View style={styles.head}>
         <Text style={styles.province}>{province ?? '全部省份'}</Text>
-        <Button type="primary" size="small" style={styles.pick} onPress={pick}>
+        <Button type="primary" size="middle" style={styles.pick} onPress={pick}>
           选择省份
         </Button>
       </View>
@@ -59,9 +59,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 16,
-    paddingTop: 10,
+    paddingVertical: 8,
     backgroundColor: Colors.white,
   },
   province: { flex: 1, fontSize: 16, color: Colors.txtDark },
-  pick: { width: 90 },
+  pick: { width: 96, marginBottom: 0 },
 })
