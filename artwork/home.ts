@@ -3,7 +3,7 @@ import { disc, glyph } from './kit/glyph'
 import { medal } from './kit/medal'
 import { ink, ramp } from './kit/palette'
 import { type Picture, stack } from './kit/picture'
-import { landscape, tone } from './kit/scene'
+import { landscape, type Tone, tone } from './kit/scene'
 import { stage } from './kit/stage'
 
 /** Figures on the coloured ground. */
@@ -20,11 +20,15 @@ const saving = (name: EmblemName, tint: string): Picture =>
     { picture: emblem(name, 30), x: 62, y: 72 },
   )
 
+/** The sight stands beside the total; below it the ground is calm and dark enough for a row of small white figures. */
+const head = (colors: Tone, sight: 'wind' | 'grid' | 'park') =>
+  landscape({ height: 400, tone: colors, horizon: 152, fade: 130, sight, panels: false })
+
 export default {
   // Grounds of the homes
-  'bg-assets-manage': landscape({ height: 400, tone: tone.blue, horizon: 250, fade: 130 }),
-  'bg-care': landscape({ height: 400, tone: tone.azure, horizon: 236, fade: 130, sight: 'grid' }),
-  'bg-powermonitor': landscape({ height: 400, tone: tone.ocean, horizon: 205, fade: 130, sight: 'park' }),
+  'bg-assets-manage': head({ ...tone.blue, bottom: '#1C72E4' }, 'wind'),
+  'bg-care': head({ ...tone.azure, bottom: '#147FD2' }, 'grid'),
+  'bg-powermonitor': head({ ...tone.ocean, bottom: '#0E82A4' }, 'park'),
   'bg-overview': landscape({ height: 400, tone: tone.violet, horizon: 205, fade: 130, sight: 'field' }),
 
   // Product apps

@@ -84,11 +84,13 @@ interface LandscapeOptions {
   fade?: number
   /** What stands at the right. */
   sight?: 'wind' | 'park' | 'grid' | 'field'
+  /** Whether solar panels stand in the foreground, where a head may have its figures. */
+  panels?: boolean
 }
 
 /** A calm landscape with hills and solar panels, and with room for text at the left. */
 export function landscape(options: LandscapeOptions): Picture {
-  const { width = 375, height, tone, horizon, fade = 0, sight = 'wind' } = options
+  const { width = 375, height, tone, horizon, fade = 0, sight = 'wind', panels = true } = options
   const sights = {
     wind: () => windWheel(width * 0.79, horizon - 6, 92, 14) + windWheel(width * 0.915, horizon - 12, 64, 50),
     park: () => park(width - 145, horizon - 8),
@@ -103,14 +105,15 @@ export function landscape(options: LandscapeOptions): Picture {
     sight === 'field'
       ? row(3, width * 0.52, horizon - 4, 34) + row(4, width * 0.4, horizon + 24, 50)
       : row(3, width * 0.33, horizon + 17, 41)
+  const hills = panels ? 0.08 : 0.05
   const scene = `
     <rect width="${width}" height="${height}" fill="url(#air)"/>
     <g fill="${tone.light}" transform="translate(${width * 0.88} ${horizon * 0.27}) scale(${horizon / 205})"><circle r="20" fill-opacity=".3"/><circle r="40" fill-opacity=".13"/><circle r="68" fill-opacity=".09"/><circle r="106" fill-opacity=".06"/></g>
     <g fill="${tone.things}">
       <g opacity=".26">${sights[sight]()}</g>
-      <path fill-opacity=".08" d="M0 ${horizon + 8}C70 ${horizon - 26} 150 ${horizon - 18} 220 ${horizon}S320 ${horizon - 26} ${width} ${horizon - 16}V${height}H0z"/>
-      <g opacity=".5">${rows}</g>
-      <path fill-opacity=".08" d="M0 ${horizon + 26}C90 ${horizon + 10} 170 ${horizon + 32} 250 ${horizon + 22}S340 ${horizon + 8} ${width} ${horizon + 12}V${height}H0z"/>
+      <path fill-opacity="${hills}" d="M0 ${horizon + 8}C70 ${horizon - 26} 150 ${horizon - 18} 220 ${horizon}S320 ${horizon - 26} ${width} ${horizon - 16}V${height}H0z"/>
+      ${panels ? `<g opacity=".5">${rows}</g>` : ''}
+      <path fill-opacity="${hills}" d="M0 ${horizon + 26}C90 ${horizon + 10} 170 ${horizon + 32} 250 ${horizon + 22}S340 ${horizon + 8} ${width} ${horizon + 12}V${height}H0z"/>
     </g>`
   const mask = `<linearGradient id="fade" gradientUnits="userSpaceOnUse" x1="0" y1="${height - fade}" x2="0" y2="${height}"><stop stop-color="#fff"/><stop offset=".25" stop-color="#e4e4e4"/><stop offset=".5" stop-color="#909090"/><stop offset=".75" stop-color="#303030"/><stop offset="1" stop-color="#000"/></linearGradient><mask id="foot"><rect width="${width}" height="${height}" fill="url(#fade)"/></mask>`
   return {
