@@ -29,7 +29,7 @@ export function LoadFrame({ request: { data, loading, error }, onRetry, style, c
 }
 
 const styles = StyleSheet.create({
-  faint: { opacity: 0.4 },
+  faint: { opacity: 0.3 },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
 })
 

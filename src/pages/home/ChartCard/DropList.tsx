@@ -62,11 +62,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     width: '48.5%',
     height: Dimension.adaptive(60),
-    paddingLeft: 10,
+    paddingLeft: 8,
     borderRadius: 8,
     backgroundColor: Colors.bgLight,
   },
-  picture: { width: 32, height: 32, marginRight: 8 },
+  picture: { width: 32, height: 32, marginRight: 6 },
   value: { fontSize: 18, lineHeight: 22, color: Colors.txtDark },
   label: { marginTop: 2, fontSize: 12, lineHeight: 16, color: Colors.txtDesc },
 })

@@ -43,12 +43,7 @@ export function EntryCard({ title, value, unit, tag, desc, imageConfig, onPress,
       <Text style={styles.title}>{title}</Text>
       <View style={styles.line}>
         <TextNumberToast style={styles.value}>{value ?? MISSING}</TextNumberToast>
-        {unit ? (
-          <Text numberOfLines={1} style={styles.unit}>
-            {' '}
-            {unit}
-          </Text>
-        ) : null}
+        {unit ? <Text style={styles.unit}>{unit}</Text> : null}
         {tag ? <Text style={styles.tag}>{tag}</Text> : null}
       </View>
       {isText(desc) ? <Text style={styles.desc}>{desc}</Text> : <View style={styles.descRow}>{desc}</View>}
@@ -74,7 +69,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
   line: { flexDirection: 'row', alignItems: 'flex-end', marginTop: 12 },
   value: { fontSize: 32, lineHeight: 36, fontWeight: 'bold', color: Colors.txtDark },
-  unit: { fontSize: 12, lineHeight: 24, color: Colors.txtDesc },
+  unit: { flexShrink: 0, marginLeft: 4, fontSize: 12, lineHeight: 24, color: Colors.txtDesc },
   tag: {
     marginLeft: 10,
     marginBottom: 7,

@@ -35,7 +35,7 @@ export function ParkStationCards({ refreshing, onRefresh, children }: Props) {
       renderItem={renderStation}
       ListHeaderComponent={children}
       ListEmptyComponent={
-        <LoadFrame request={request} onRetry={start} style={styles.place}>
+        <LoadFrame request={request} onRetry={start} style={[homeCardStyles.backing, styles.place]}>
           {request.data && <Empty style={homeCardStyles.card} />}
         </LoadFrame>
       }
@@ -98,6 +98,7 @@ function StatusTag({ status }: { status: number }) {
 export function capacityText({ pvCapacity, essCapacity }: Pick<ParkStationCard, 'pvCapacity' | 'essCapacity'>): string {
   const pv = unitConvertPower(pvCapacity)
   const ess = unitConvertGenerate(essCapacity)
+  if (!pvCapacity && !essCapacity) return `装机容量：${MISSING}`
   return `装机容量：${pvCapacity ? `光${pv.value}${pv.unit}` : ''}${essCapacity ? `/储${ess.value}${ess.unit}` : ''}`
 }
 

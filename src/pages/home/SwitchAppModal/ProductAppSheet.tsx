@@ -14,46 +14,52 @@ import type { TavioKestleVersion } from '@/store/productApps'
 import type { EditionEntry } from '@/store/state'
 import { Colors } from '@/theme'
 
-interface Props {
+interface SheetProps {
   apps: readonly EditionEntry[]
   current: TavioKestleVersion
   onClose: () => void
   onConfirm: (chosen: TavioKestleVersion) => void
 }
 
-/** A choice counts only when it is confirmed. */
-export function ProductAppSheet({ apps, current, onClose, onConfirm }: Props) {
+export function ProductAppSheet({ visible, ...sheet }: SheetProps & { visible: boolean }) {
+  return (
+    <Modal visible={visible} maskClosable onRequestClose={sheet.onClose} style={styles.backdrop} aria-label="切换应用">
+      <Sheet {...sheet} />
+    </Modal>
+  )
+}
+
+/** Lives as long as the window is open: a choice that was not confirmed is forgotten. */
+function Sheet({ apps, current, onClose, onConfirm }: SheetProps) {
   const [chosen, setChosen] = useState(current)
   const { bottom } = useSafeAreaInsets()
   return (
-    <Modal visible maskClosable onRequestClose={onClose} style={styles.backdrop} aria-label="切换应用">
-      <Animated.View entering={rise} style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
-        <Text role="heading" style={styles.title}>
-          切换应用
-        </Text>
-        <CloseButton size={14} onPress={onClose} />
-        {apps.map(({ value, label }) => {
-          const active = value === chosen
-          return (
-            <TouchableOpacity
-              key={value}
-              role="radio"
-              aria-checked={active}
-              activeOpacity={0.7}
-              onPress={() => setChosen(value)}
-              style={[styles.app, active && styles.active]}
-            >
-              <Image source={TavioKestleVersionIconMap[value]} style={styles.picture} />
-              <Text style={styles.label}>{label}</Text>
-              <Image source={active ? checked : unchecked} style={styles.mark} />
-            </TouchableOpacity>
-          )
-        })}
-        <Button type="primary" size="base" style={styles.confirm} onPress={() => onConfirm(chosen)}>
-          确定
-        </Button>
-      </Animated.View>
-    </Modal>
+    <Animated.View entering={rise} style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
+      <Text role="heading" style={styles.title}>
+        切换应用
+      </Text>
+      <CloseButton size={14} onPress={onClose} />
+      {apps.map(({ value, label }) => {
+        const active = value === chosen
+        return (
+          <TouchableOpacity
+            key={value}
+            role="radio"
+            aria-checked={active}
+            activeOpacity={0.7}
+            onPress={() => setChosen(value)}
+            style={[styles.app, active && styles.active]}
+          >
+            <Image source={TavioKestleVersionIconMap[value]} style={styles.picture} />
+            <Text style={styles.label}>{label}</Text>
+            <Image source={active ? checked : unchecked} style={styles.mark} />
+          </TouchableOpacity>
+        )
+      })}
+      <Button type="primary" size="base" style={styles.confirm} onPress={() => onConfirm(chosen)}>
+        确定
+      </Button>
+    </Animated.View>
   )
 }
 

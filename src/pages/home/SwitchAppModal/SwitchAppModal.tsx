@@ -36,7 +36,7 @@ export function SwitchAppModal({ style }: { style?: StyleProp<ViewStyle> }) {
         <Text style={styles.label}>{TavioKestleVersionLabelMap[current]}</Text>
         <Image source={triangle} style={styles.triangle} />
       </TouchableOpacity>
-      {open && <ProductAppSheet apps={all} current={current} onClose={() => setOpen(false)} onConfirm={change} />}
+      <ProductAppSheet visible={open} apps={all} current={current} onClose={() => setOpen(false)} onConfirm={change} />
     </>
   )
 }
