@@ -13,6 +13,7 @@ import { Colors, Dimension, scaleFont } from '@/theme'
 import { events } from '@/utils/events'
 import { CloseBelow } from './release-notes/CloseBelow'
 import { Pages } from './release-notes/Pages'
+import { PictureCard } from './release-notes/PictureCard'
 import { isDue } from './release-notes/upgradeNote'
 
 interface UpgradeTipsModalProps {
@@ -27,7 +28,7 @@ const tellNext = (type: ReleaseType) => events.emit(type === 'newver' ? 'onShowU
 
 export function UpgradeTipsModal({ type, eventListenerEnabled = false }: UpgradeTipsModalProps) {
   const api = useApi()
-  const [, fetchTips] = useRequest(api.appVersion.tips)
+  const [, fetchTips] = useRequest(api.appVersion.tips, { parallel: false })
   const [, acknowledge] = useRequest(api.appVersion.addUserUpgradeTips)
   const [note, setNote] = useState<UpgradeTips>()
 
@@ -81,7 +82,7 @@ export function UpgradeTipsModal({ type, eventListenerEnabled = false }: Upgrade
   const forced = isNotice && note.forceUpgrade === true
   return (
     <Modal visible animationType="fade">
-      <View style={styles.card}>
+      <PictureCard style={styles.card}>
         <Pages width={width} marks="bars">
           {(isNotice ? pages.slice(0, 1) : pages).map(({ imgFileUrl, content }) => (
             <View key={imgFileUrl} style={styles.page}>
@@ -97,7 +98,7 @@ export function UpgradeTipsModal({ type, eventListenerEnabled = false }: Upgrade
           {isNotice ? '去更新' : '我知道了'}
         </Button>
         {forced && <Text style={styles.forced}>重大版本，为了您的最佳体验，请立即更新APP</Text>}
-      </View>
+      </PictureCard>
       {!forced && <CloseBelow onPress={close} />}
     </Modal>
   )
@@ -106,7 +107,7 @@ export function UpgradeTipsModal({ type, eventListenerEnabled = false }: Upgrade
 const width = scaleFont(283)
 
 const styles = StyleSheet.create({
-  card: { width, borderRadius: 12, backgroundColor: Colors.white, overflow: 'hidden', alignItems: 'center' },
+  card: { width, alignItems: 'center' },
   page: { paddingBottom: 8 },
   picture: { width, height: scaleFont(252) },
   title: {

@@ -3,10 +3,11 @@ import { Image, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button'
 import { Modal } from '@/components/Modal'
 import { CloseBelow } from '@/components/release-notes/CloseBelow'
+import { PictureCard } from '@/components/release-notes/PictureCard'
 import { useLoading } from '@/components/useLoading'
 import { getDeviceInfo } from '@/services/deviceInfo'
 import type { AppBasicConfig } from '@/services/endpoints/home.records'
-import { Colors, Dimension, scaleFont } from '@/theme'
+import { Dimension, scaleFont } from '@/theme'
 import { openOutside } from '@/utils/openOutside'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { isNewer } from './isNewer'
@@ -35,7 +36,7 @@ export function ForceUpdateModal() {
   const { downloadUrl, newVersionPictureUrl, enableForceUpgrade } = update
   return (
     <Modal visible animationType="fade">
-      <View style={styles.box}>
+      <PictureCard>
         {newVersionPictureUrl ? <Picture uri={newVersionPictureUrl} /> : null}
         <View style={styles.foot}>
           <Button
@@ -52,7 +53,7 @@ export function ForceUpdateModal() {
             去更新
           </Button>
         </View>
-      </View>
+      </PictureCard>
       {!enableForceUpgrade && <CloseBelow onPress={close} />}
     </Modal>
   )
@@ -80,7 +81,6 @@ function Picture({ uri }: { uri: string }) {
 }
 
 const styles = StyleSheet.create({
-  box: { borderRadius: 12, backgroundColor: Colors.white, overflow: 'hidden' },
   foot: { minWidth: 200, paddingTop: 12, paddingBottom: 16, paddingHorizontal: 20 },
   button: { height: 44, borderRadius: 22 },
 })

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react'
-import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
 import close from '@/assets/img/media/close.png'
 import { Button } from '@/components/Button'
 import { Modal } from '@/components/Modal'
+import { PictureCard } from '@/components/release-notes/PictureCard'
 import { Text } from '@/components/Text'
 import type { SurveyInfo } from '@/services/endpoints/account.records'
 import { useApi } from '@/services/useApi'
@@ -28,7 +29,8 @@ export function SurveyModal() {
   const { title, content, questionnaireUrl, appWindowPictureUrl } = survey
   return (
     <Modal visible animationType="fade">
-      <ImageBackground source={{ uri: appWindowPictureUrl }} style={styles.window} imageStyle={styles.background}>
+      <PictureCard style={styles.window}>
+        <Image source={{ uri: appWindowPictureUrl }} style={StyleSheet.absoluteFill} />
         <Pressable
           accessibilityLabel="关闭"
           accessibilityRole="button"
@@ -48,14 +50,13 @@ export function SurveyModal() {
         <Button type="primary" style={styles.button} onPress={() => openOutside(questionnaireUrl)}>
           点击参与
         </Button>
-      </ImageBackground>
+      </PictureCard>
     </Modal>
   )
 }
 
 const styles = StyleSheet.create({
   window: { width: 311, height: 327, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 12 },
-  background: { borderRadius: 16, backgroundColor: Colors.white },
   close: {
     position: 'absolute',
     top: 0,

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet } from 'react-native'
 import { Button } from '@/components/Button'
 import { Modal } from '@/components/Modal'
 import { Pages } from '@/components/release-notes/Pages'
+import { PictureCard } from '@/components/release-notes/PictureCard'
 import { getDeviceInfo } from '@/services/deviceInfo'
 import { appStorage } from '@/store/appStorage'
-import { Colors, scaleFont } from '@/theme'
+import { scaleFont } from '@/theme'
 import { FIRST_UPDATE } from '@/utils/constants'
 import { useBasicConfig } from './useBasicConfig'
 
@@ -39,7 +40,7 @@ export function UpdateContentModal() {
   if (pictures.length === 0) return null
   return (
     <Modal visible animationType="fade">
-      <View style={styles.card}>
+      <PictureCard style={styles.card}>
         <Pages width={width}>
           {pictures.map((uri) => (
             <Image key={uri} source={{ uri }} style={styles.picture} />
@@ -48,7 +49,7 @@ export function UpdateContentModal() {
         <Button type="primary" style={styles.button} onPress={() => setPictures([])}>
           我知道了
         </Button>
-      </View>
+      </PictureCard>
     </Modal>
   )
 }
@@ -56,7 +57,7 @@ export function UpdateContentModal() {
 const width = scaleFont(278)
 
 const styles = StyleSheet.create({
-  card: { width, borderRadius: 12, backgroundColor: Colors.white, overflow: 'hidden', alignItems: 'center' },
+  card: { width, alignItems: 'center' },
   picture: { width, height: scaleFont(402) },
   button: { width: width - 40, height: 44, marginTop: 12, marginBottom: 16, borderRadius: 22 },
 })

@@ -32,19 +32,22 @@ export function usePromptChain(): PromptChain {
       events.on('onShowSurveyModal', reach('survey')),
     ]
 
+    let left = false
+
     const introduce = () => {
       navigation.navigate('IntroducePage')
       void setIfIntroducedFn('true')
     }
     const start = async () => {
       const identities = await appStorage.load<TenantIdentity[]>({ key: TENANTIDENTITY_LIST })
-      if (identities.some(({ code }) => code === 'bank')) return
+      if (left || identities.some(({ code }) => code === 'bank')) return
       if (introducesFirst) subscriptions.push(events.on('onCloseIntroducePage', reach('first')))
       if (!introducesFirst || (await getIfIntroducedFn(introduce))) reach('first')()
     }
     start().catch((error) => console.log('No prompts at this start:', error))
 
     return () => {
+      left = true
       for (const unsubscribe of subscriptions) unsubscribe()
     }
   }, [introducesFirst, navigation])
