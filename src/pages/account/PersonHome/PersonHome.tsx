@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import aboutUs from '@/assets/img/account/aboutUs.png'
 import certified from '@/assets/img/account/certifiedIcon.png'
@@ -30,13 +30,17 @@ export default function PersonHome() {
   const navigation = useNavigation()
   const toast = useToast()
   const [{ data }, load] = useRequest(useApi().user.userInfo)
+  const known = data !== undefined
   const person: PersonalInfo = data?.data ?? {}
   const mayGiveFeedback = !feedbackPermission || checkPermission(feedbackPermission)
 
   useForceStatusBarStyle('light-content')
-  useEffect(() => {
-    load().catch((error) => toast(String(error), LONG, 'warning'))
-  }, [load, toast])
+  // After a failure the next visit tries again.
+  useFocusEffect(
+    useCallback(() => {
+      if (!known) load().catch((error) => toast(String(error), LONG, 'warning'))
+    }, [known, load, toast]),
+  )
 
   return (
     <PageContainer headerShown={false}>
