@@ -71,22 +71,34 @@ async function saveAccount({ workspace, host, supportHost }: Account) {
 
 export const rememberAccount = (account: Account) => inTurn(() => saveAccount(account))
 
+/** A stored token tells that all records of its session are there: it goes first and comes last. */
+async function saveSession({ token, userInfo, ...lists }: LoginResult) {
+  await appStorage.remove({ key: LOCALSTORAGE_TOKEN })
+  await save(USER_INFO, userInfo)
+  await save(TENANTIDENTITY_LIST, lists.tenantIdentityList ?? [])
+  await save(TENANT_PRODUCT_LIST, lists.tenantProductList ?? [])
+  await save(userInfo.id + LOGIN_CLICK, true)
+  await save(LOCALSTORAGE_TOKEN, token)
+}
+
 /** Resolves when everything is stored that the workspace reads at its start. */
-export const beginSession = ({ token, userInfo, ...lists }: LoginResult, account?: Account) =>
+export const beginSession = (login: LoginResult, account?: Account) =>
   inTurn(async () => {
     emptySession()
     // The first requests are sent before the workspace has read the token from storage.
-    for (const store of Object.values(stores)) store.dispatch(updateAccessToken(token))
-    if (account) {
-      // Again, as a refused attempt may have cleared them since the account was looked up.
-      moveToHosts(account)
-      await saveAccount(account)
+    for (const store of Object.values(stores)) store.dispatch(updateAccessToken(login.token))
+    try {
+      if (account) {
+        // Again, as a refused attempt may have cleared them since the account was looked up.
+        moveToHosts(account)
+        await saveAccount(account)
+      }
+      await saveSession(login)
+    } catch (error) {
+      console.warn('The session is not stored:', error)
+      emptySession()
+      throw '登录信息保存失败，请重试'
     }
-    await save(LOCALSTORAGE_TOKEN, token)
-    await save(USER_INFO, userInfo)
-    await save(TENANTIDENTITY_LIST, lists.tenantIdentityList ?? [])
-    if (account) await save(TENANT_PRODUCT_LIST, lists.tenantProductList ?? [])
-    await save(userInfo.id + LOGIN_CLICK, true)
   })
 
 /** Adds the user's address to the stored record, unless this session has ended meanwhile. */
@@ -96,6 +108,11 @@ export async function completeUser(workspace: Workspace, { token, userInfo }: Pi
     const current = await appStorage.load({ key: LOCALSTORAGE_TOKEN }).catch(() => undefined)
     if (current === token) await save(USER_INFO, { ...userInfo, clientIp: data.clientIp })
   })
+}
+
+/** For those who don't wait for it. */
+export const completeUserLater = (...session: Parameters<typeof completeUser>) => {
+  completeUser(...session).catch((error) => console.log('The address of the user is unknown:', error))
 }
 
 async function removeAll(keys: readonly string[]) {

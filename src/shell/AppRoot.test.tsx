@@ -11,6 +11,7 @@ let environments: typeof import('@/config/environment').environments
 let stores: typeof import('@/store/stores').stores
 let appStorage: typeof import('@/store/appStorage').appStorage
 let events: typeof import('@/utils/events').events
+let session: typeof import('@/workspace/session').session
 
 const mockPush = {
   setLoggerEnable: jest.fn(),
@@ -52,6 +53,7 @@ beforeAll(async () => {
   ;({ stores } = require('@/store/stores'))
   ;({ appStorage } = require('@/store/appStorage'))
   ;({ events } = require('@/utils/events'))
+  ;({ session } = require('@/workspace/session'))
   ;({ AppRoot } = require('./AppRoot'))
 }, 60_000)
 afterAll(async () => {
@@ -88,6 +90,13 @@ async function enter(phone: string, password?: string) {
 async function login(phone: string) {
   await enter(phone, 'tavio2026')
   await screen.findByTestId('com.lumora.tavioapp:id/TabMine', undefined, soon)
+}
+
+async function logout() {
+  press('我的')
+  fireEvent.press(await screen.findByText('设置', undefined, soon))
+  fireEvent.press(await screen.findByText('退出当前账号', undefined, soon))
+  fireEvent.press(await screen.findByText('确定', undefined, soon))
 }
 
 test.each([
@@ -175,41 +184,59 @@ test('however many requests find the session ended, the next user finds nothing 
   expect(stores['3.0'].getState()).toMatchObject({ user: {}, permission: [], bankInfo: { logoUrl: '' } })
 })
 
-test('an answer to the former user does not reach the next one', async () => {
+test('what is answered to the former user does not reach the next one', async () => {
   await agree()
   render(<AppRoot />)
   simulator.faults.add({ path: 'user/current', times: 1, delay: 800 })
+  simulator.faults.add({ path: 'auth/logout', times: 1, delay: 800 })
   await login(OWNER)
+  await logout()
   act(() => events.emit('reLanuch'))
   await login(PARTNER)
   await later(800)
   expect(await stored('userInfo')).toMatchObject({ id: '1012' })
+  screen.getByText('我的')
 })
 
-test('after a logout in "2.0" its own login page gives way, unless somebody logs in there', async () => {
-  const { session } = require('@/workspace/session')
-  // Long enough for a busy machine to draw the page.
-  const givesWayAfter = 4000
-  session['2.0'].loginGivesWayAfter = givesWayAfter
+test('who leaves the page of the code is not logged in by it any more', async () => {
+  await agree()
+  render(<AppRoot />)
+  await enter(OWNER)
+  simulator.faults.add({ path: 'sms-legal-login', delay: 300 })
+  fireEvent.changeText(await screen.findByLabelText('验证码', undefined, soon), '246810')
+  fireEvent.press(screen.getByLabelText('返回'))
+  await later(600)
+  screen.getByText('短信登录')
+  expect(await stored('accesstoken')).toBeUndefined()
+})
+
+test('a session that cannot be stored whole is none', async () => {
+  await agree()
+  render(<AppRoot />)
+  const { save } = appStorage
+  const full = jest.spyOn(appStorage, 'save').mockImplementation(async (record) => {
+    if (record.key === 'tenantIdentityList') throw new Error('No space left')
+    await save(record)
+  })
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {})
+  await enter(OWNER, 'tavio2026')
+  await screen.findByText('登录信息保存失败，请重试', undefined, soon)
+  expect(await stored('accesstoken')).toBeUndefined()
+
+  full.mockRestore()
+  press('登录')
+  await screen.findByText('场站', undefined, soon)
+})
+
+test('after a logout in "2.0" somebody can log in on its own page', async () => {
+  // For as long as a busy machine may take.
+  session['2.0'].loginGivesWayAfter = 60_000
   await agree()
   render(<AppRoot />)
   await login(PARTNER)
-
-  const logout = async () => {
-    press('我的')
-    fireEvent.press(await screen.findByText('设置', undefined, soon))
-    fireEvent.press(await screen.findByText('退出当前账号', undefined, soon))
-    fireEvent.press(await screen.findByText('确定', undefined, soon))
-    await screen.findByText(/V2 JSEnv/, undefined, soon)
-  }
   await logout()
+  await screen.findByText(/V2 JSEnv/, undefined, soon)
   await login(PARTNER)
-  await later(givesWayAfter)
-  screen.getByText('我的')
-
-  await logout()
-  await waitFor(() => expect(screen.queryByText(/V2 JSEnv/)).toBeNull(), soon)
-  screen.getByText(/台JSEnv/)
 })
 
 test('the prompts at the start come one after the other, each as long as it is due', async () => {

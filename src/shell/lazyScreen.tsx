@@ -2,6 +2,7 @@ import { Component, type ComponentType, type PropsWithChildren, useEffect, useSt
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
 import { Colors } from '@/theme'
+import { Waiting } from './Waiting'
 
 export type Loader = () => Promise<{ default: ComponentType<never> }>
 
@@ -23,7 +24,7 @@ export function lazyScreen(load: Loader): ComponentType<object> {
       )
     }, [])
     if (outcome.error) throw outcome.error
-    return Screen ? <Screen {...props} /> : <View style={styles.page} />
+    return Screen ? <Screen {...props} /> : <Waiting />
   }
 
   return (props) => (

@@ -1,7 +1,8 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { Modal } from '@/components/Modal'
 import { PageContainer } from '@/components/PageContainer'
+import { useLeaving } from '@/hooks/useLeaving'
 import { exitApp } from '@/platform/exitApp'
 import { splash } from '@/platform/splash'
 import { system } from '@/platform/system'
@@ -11,6 +12,7 @@ import { events } from '@/utils/events'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { type AgreementType, ConsentCard } from '../consent/ConsentCard'
 import { saveConsent } from '../consent/saveConsent'
+import { Waiting } from '../Waiting'
 import { checkSession } from './checkSession'
 
 const hideSplashSoon = () => setTimeout(splash.hide, 500)
@@ -23,17 +25,15 @@ export default function HHome() {
   const { id } = useWorkspace()
   const navigation = useNavigation()
   const [asking, setAsking] = useState(false)
-  const [leaving] = useState(() => new AbortController())
+  const leaving = useLeaving()
   const started = useRef(false)
-
-  useEffect(() => () => leaving.abort(), [leaving])
 
   const start = useCallback(async () => {
     if (started.current) return
     started.current = true
-    const route = await checkSession(id, leaving.signal)
+    const route = await checkSession(id, leaving)
     hideSplashSoon()
-    if (!leaving.signal.aborted) navigation.reset({ routes: [route] })
+    if (!leaving.aborted) navigation.reset({ routes: [route] })
   }, [id, leaving, navigation])
 
   // Also when the user comes back from reading an agreement.
@@ -67,6 +67,7 @@ export default function HHome() {
 
   return (
     <PageContainer headerShown={false}>
+      {!asking && <Waiting />}
       <Modal visible={asking}>
         <ConsentCard onOpen={read} onRefuse={refuse} onAgree={agree} />
       </Modal>

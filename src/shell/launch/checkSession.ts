@@ -2,7 +2,7 @@ import { clients } from '@/services/clients'
 import type { TenantProduct, UserInfo } from '@/services/endpoints/account.records'
 import type { SignedContract } from '@/services/endpoints/assets.records'
 import { api } from '@/services/endpoints/groups'
-import { completeUser } from '@/services/session'
+import { completeUserLater } from '@/services/session'
 import { updateAccessToken, updateUserInfo } from '@/store/actions'
 import { appStorage } from '@/store/appStorage'
 import { stores } from '@/store/stores'
@@ -25,10 +25,7 @@ export async function checkSession(workspace: Workspace, signal: AbortSignal): P
   } catch (error) {
     console.log('登录验证失败后进入登录页', error, new Date())
     // When the workspace has closed meanwhile, the stored session may be the next user's.
-    if (!signal.aborted) {
-      await appStorage.remove({ key: LOCALSTORAGE_TOKEN })
-      events.emit('reLanuch')
-    }
+    if (!signal.aborted) events.emit('reLanuch')
     return { name: 'Login' }
   }
 
@@ -48,9 +45,7 @@ async function loadUser(workspace: Workspace, token: string) {
   try {
     const userInfo = await appStorage.load<UserInfo>({ key: USER_INFO })
     stores[workspace].dispatch(updateUserInfo(userInfo))
-    completeUser(workspace, { token, userInfo }).catch((error) =>
-      console.log('The address of the user is unknown:', error),
-    )
+    completeUserLater(workspace, { token, userInfo })
   } catch (error) {
     console.log('No user is stored:', error)
   }

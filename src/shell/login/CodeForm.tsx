@@ -49,9 +49,11 @@ export function CodeForm({ road, doneText }: { road: LoginRoad; doneText?: strin
   const toast = useToast()
   const [showLoading, closeLoading] = useLoading()
   const [code, setCode] = useState('')
+  const [busy, setBusy] = useState(false)
   const [secondsLeft, restartCountdown] = useCountdown()
 
   const login = useThrottle(async (typed: string) => {
+    setBusy(true)
     showLoading('登录中')
     try {
       await road.follow(await road.loginByCode(phoneNumber, typed))
@@ -60,6 +62,7 @@ export function CodeForm({ road, doneText }: { road: LoginRoad; doneText?: strin
       toast(String(error), LONG)
     } finally {
       closeLoading()
+      setBusy(false)
     }
   }, 1000)
 
@@ -91,7 +94,7 @@ export function CodeForm({ road, doneText }: { road: LoginRoad; doneText?: strin
           <Text style={styles.sent}>
             {lang['login/sendCodeTo']} {masked(phoneNumber)}
           </Text>
-          <CodeInput inputSize={CODE_LENGTH} value={code} handleTextChange={changeCode} />
+          <CodeInput inputSize={CODE_LENGTH} readOnly={busy} value={code} handleTextChange={changeCode} />
           {secondsLeft > 0 ? (
             <Text style={styles.wait}>
               {secondsLeft}

@@ -6,11 +6,12 @@ import { Colors, scaleFont } from '@/theme'
 interface CodeInputProps {
   inputSize: number
   value: string
+  readOnly?: boolean
   handleTextChange(code: string): void
 }
 
 /** One box for each digit; an invisible field over the whole row takes the typing, a pasted or a received code. */
-export function CodeInput({ inputSize, value, handleTextChange }: CodeInputProps) {
+export function CodeInput({ inputSize, value, readOnly, handleTextChange }: CodeInputProps) {
   const field = useRef<TextField>(null)
   const [focused, setFocused] = useState(false)
 
@@ -37,6 +38,7 @@ export function CodeInput({ inputSize, value, handleTextChange }: CodeInputProps
         autoComplete="sms-otp"
         caretHidden
         inputMode="numeric"
+        readOnly={readOnly}
         selectionColor={Colors.transparent}
         style={styles.field}
         textContentType="oneTimeCode"

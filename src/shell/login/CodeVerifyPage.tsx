@@ -1,4 +1,8 @@
+import { completeUserLater } from '@/services/session'
 import { CodeForm } from './CodeForm'
-import { outsideByCode } from './outside'
+import { useOutside } from './useOutside'
 
-export const CodeVerifyPage = () => <CodeForm road={outsideByCode} />
+export function CodeVerifyPage() {
+  const road = useOutside()
+  return <CodeForm road={{ ...road, follow: async (result) => completeUserLater('3.0', result) }} />
+}

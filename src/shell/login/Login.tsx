@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { useJpush } from '@/services/push/JpushProvider'
-import { emptySession } from '@/store/stores'
+import { emptySession, stores } from '@/store/stores'
 import { events } from '@/utils/events'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { LoginForm } from './LoginForm'
@@ -8,7 +8,8 @@ import { useInside } from './useInside'
 
 /** The login page of a workspace. */
 export default function Login() {
-  const { environmentTag, loginGivesWayAfter } = useWorkspace().session
+  const { id, session } = useWorkspace()
+  const { environmentTag, loginGivesWayAfter } = session
   const { deleteAlias } = useJpush()
   const road = useInside()
 
@@ -20,9 +21,12 @@ export default function Login() {
 
   useEffect(() => {
     if (loginGivesWayAfter === undefined) return
-    const timer = setTimeout(() => events.emit('reLanuch'), loginGivesWayAfter)
+    const timer = setTimeout(() => {
+      const somebodyLoggedIn = stores[id].getState().accessToken !== ''
+      if (!somebodyLoggedIn) events.emit('reLanuch')
+    }, loginGivesWayAfter)
     return () => clearTimeout(timer)
-  }, [loginGivesWayAfter])
+  }, [id, loginGivesWayAfter])
 
   return <LoginForm road={road} environmentTag={environmentTag} codePage="CodeVerify" codeFailure="toast" />
 }

@@ -3,10 +3,12 @@ import { splash } from '@/platform/splash'
 import { deletePushAlias } from '@/services/push/alias'
 import { emptySession } from '@/store/stores'
 import { LoginForm } from './LoginForm'
-import { outside } from './outside'
+import { useOutside } from './useOutside'
 
 /** The first page for everybody who is not logged in. */
 export function LoginPage() {
+  const road = useOutside()
+
   useEffect(() => {
     splash.hide()
     // No push provider stands above this page, and nothing of the former user may stay.
@@ -14,5 +16,5 @@ export function LoginPage() {
     emptySession()
   }, [])
 
-  return <LoginForm road={outside} environmentTag="JSEnv:" codePage="CodeVerifyPage" codeFailure="line" />
+  return <LoginForm road={road} environmentTag="JSEnv:" codePage="CodeVerifyPage" codeFailure="line" />
 }

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useLeaving } from '@/hooks/useLeaving'
 import { clients } from '@/services/clients'
 import type { LoginResult } from '@/services/endpoints/account.records'
 import type { Endpoint } from '@/services/endpoints/types'
-import { beginSession, completeUser } from '@/services/session'
+import { beginSession, completeUserLater } from '@/services/session'
 import { useApi } from '@/services/useApi'
 import { updateTenantIdentityList, updateUserInfo } from '@/store/actions'
 import { stores } from '@/store/stores'
@@ -16,13 +16,10 @@ export function useInside(): LoginRoad {
   const { id, session } = useWorkspace()
   const { user, auth, assetsFile } = useApi()
   const navigation = useNavigation()
-  const [leaving] = useState(() => new AbortController())
-
   // An answer that comes after the page has gone must not begin a session.
-  useEffect(() => () => leaving.abort(), [leaving])
+  const signal = useLeaving()
 
-  const send = <Data>(endpoint: Endpoint<Data>, params?: object) =>
-    clients[id].send(endpoint, params, { signal: leaving.signal })
+  const send = <Data>(endpoint: Endpoint<Data>, params?: object) => clients[id].send(endpoint, params, { signal })
 
   const enter = async ({ data }: { data: LoginResult }) => {
     await beginSession(data)
@@ -38,7 +35,7 @@ export function useInside(): LoginRoad {
       enter(await send(user.passwordLogin, { account: phone, pwd: password, rememberMe: false })),
     loginByCode: async (phone, code) => enter(await send(auth.legal, { code, phone })),
     async follow(result) {
-      completeUser(id, result).catch((error) => console.log('The address of the user is unknown:', error))
+      completeUserLater(id, result)
       const { data } = await send(assetsFile.index)
       const contracts = data.dataList ?? []
       navigation.reset({

@@ -4,6 +4,7 @@ import { useJpush } from '@/services/push/JpushProvider'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { StartPrompts } from '../prompts/StartPrompts'
 import { usePromptChain } from '../prompts/usePromptChain'
+import { Waiting } from '../Waiting'
 import { tabItem } from './tabItems'
 import { usePermittedTabs } from './usePermittedTabs'
 import { useUnreadDot } from './useUnreadDot'
@@ -20,7 +21,7 @@ export default function TabsNavigationCenter() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the user who has just come
   useEffect(initJpush, [])
 
-  if (!items) return null
+  if (!items) return <Waiting />
   return (
     <>
       <BottomTabs tabs={items} />

@@ -3,6 +3,7 @@ import { environments } from '@/config/environment'
 import { appStorage } from '@/store/appStorage'
 import { CURRENT_API_HOST, CURRENT_SUPPORT_HOST, CURRENT_USER_VERSION } from '@/utils/constants'
 import type { Workspace } from '@/workspace/types'
+import { Waiting } from '../Waiting'
 import { WorkspaceRoot } from './WorkspaceRoot'
 
 const stored = (key: string) => appStorage.load<string>({ key }).catch(() => undefined)
@@ -23,5 +24,5 @@ export default function WorkspaceGate() {
     void enterWorkspace().then(setWorkspace)
   }, [])
 
-  return workspace && <WorkspaceRoot workspace={workspace} />
+  return workspace ? <WorkspaceRoot workspace={workspace} /> : <Waiting />
 }

@@ -5,6 +5,7 @@ import { useJpush } from '@/services/push/JpushProvider'
 import { leaveSession } from '@/services/session'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
+import { stores } from '@/store/stores'
 import { events } from '@/utils/events'
 import { useWorkspace } from '@/workspace/useWorkspace'
 
@@ -17,7 +18,10 @@ export function useLogout() {
   const [showLoading, closeLoading] = useLoading()
   const toast = useToast()
 
+  const currentToken = () => stores[id].getState().accessToken
+
   return async () => {
+    const token = currentToken()
     showLoading()
     try {
       await requestLogout()
@@ -27,6 +31,8 @@ export function useLogout() {
     } finally {
       closeLoading()
     }
+    // An answer this late would end the session of the next user.
+    if (currentToken() !== token) return
     if (!session.staysAfterLogout) return events.emit('reLanuch')
     void leaveSession(id)
     deleteAlias()

@@ -6,12 +6,18 @@ import { AGREE_PRIVACY_POLICY, LOCALSTORAGE_TOKEN } from '@/utils/constants'
 import { events } from '@/utils/events'
 
 /**
- * Where the app is between its start and a user at work:
+ * Where the app is between its start and a user at work. Only what is stored and three events decide it:
  *
- *   NotLoaded ─┬─ no consent stored ──→ FirstLaunch ── "agreePrivacyPolicy" ─┐
- *              ├─ no session stored ──────────────────────────────────→ NotLoggedIn ←─ "reLanuch" ─┐
- *              └─ both stored ──→ AlreadyLoggedIn ←── "loginSuccess" ────────┘                     │
- *                                        └──────────────────────────────────────────────────────────┘
+ *   NotLoaded ─┬─ no consent ────→ FirstLaunch
+ *              │                        │ "agreePrivacyPolicy"
+ *              ├─ no token ──────→ NotLoggedIn ←────┐
+ *              │                        │ "loginSuccess", once the session is stored
+ *              │                        ↓           │
+ *              └─ both ──────────→ AlreadyLoggedIn ─┘
+ *                                         "reLanuch", from whoever finds or makes the session end
+ *
+ * The token is stored last and removed first, so an app that is closed half-way starts with the login page. Sessions
+ * begin and end one after the other (services/session.ts): events that come late, or several times, do no harm.
  */
 export type LaunchState = 'NotLoaded' | 'FirstLaunch' | 'NotLoggedIn' | 'AlreadyLoggedIn'
 
@@ -36,18 +42,19 @@ export function useLaunchState(): LaunchState {
   const [state, setState] = useState<LaunchState>('NotLoaded')
 
   useEffect(() => {
+    const leaveSession = async () => {
+      await endSession()
+      setState('NotLoggedIn')
+    }
+
     splash.hide()
     const subscriptions = [
-      events.on('agreePrivacyPolicy', () => {
-        setState('NotLoggedIn')
-        // On iOS the token outlives the removal of the app that stored it.
-        void endSession()
-      }),
+      // iPhones keep the token of an app that is deleted and installed again.
+      events.on('agreePrivacyPolicy', leaveSession),
       events.on('loginSuccess', () => setState('AlreadyLoggedIn')),
-      events.on('reLanuch', async () => {
+      events.on('reLanuch', () => {
         console.log('reLanuch triggered')
-        await endSession()
-        setState('NotLoggedIn')
+        void leaveSession()
       }),
     ]
     void storedState().then((stored) => setState((current) => (current === 'NotLoaded' ? stored : current)))
