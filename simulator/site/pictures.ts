@@ -10,10 +10,10 @@ import { text } from './text'
 const gradient = (id: string, [from, to]: Ramp, turn = 'x2="0" y2="1"') =>
   `<linearGradient id="${id}" ${turn}><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
 
-/** A coloured ground with the light of a low sun. Its upper corners are those of the window that it tops. */
-function ground(width: number, height: number, colors: Ramp, radius = 0): Picture {
+/** A coloured ground with the light of a low sun. */
+function ground(width: number, height: number, colors: Ramp): Picture {
   const [light, deep] = colors
-  const shape = `width="${width}" height="${height + radius}" rx="${radius}"`
+  const shape = `width="${width}" height="${height}"`
   return {
     width,
     height,
@@ -39,13 +39,13 @@ const onWhite = (sign: EmblemName, size: number): Picture =>
 function banner(width: number, height: number, sign: EmblemName, colors: Ramp, title = ''): Picture {
   const size = Math.min(width, height) * 0.64
   const y = title ? height * 0.16 : (height - size) / 2
-  const picture = stack(ground(width, height, colors, 12), { picture: onWhite(sign, size), y })
+  const picture = stack(ground(width, height, colors), { picture: onWhite(sign, size), y })
   return { ...picture, body: picture.body + text(width / 2, height * 0.8, title, { size: 24, bold: true }) }
 }
 
 const surveyWindow = (): Picture => {
-  const head = stack(ground(311, 176, ramp.violet, 16), { picture: onWhite('survey', 128), y: 24 })
-  const foot = '<path d="M0 176h311v135a16 16 0 0 1-16 16H16a16 16 0 0 1-16-16z" fill="#fff"/>'
+  const head = stack(ground(311, 176, ramp.violet), { picture: onWhite('survey', 128), y: 24 })
+  const foot = '<path d="M0 176h311v151H0z" fill="#fff"/>'
   return { width: 311, height: 327, body: head.body + foot }
 }
 
