@@ -133,6 +133,26 @@ test('panels open and close, steps and sliders can be pressed, and inputs explai
   assert.deepEqual(app.errors.splice(0), [])
 })
 
+test('small controls are hit beside their pictures, too, and keys do what a finger does', async () => {
+  const { page } = app
+  await samples(app, 'dialogs')
+  const { x = 0, y = 0 } = (await page.getByRole('button', { name: '筛选' }).locator('img').boundingBox()) ?? {}
+  await page.mouse.click(x - 10, y - 10)
+  const dialog = page.getByRole('dialog', { name: '筛选' })
+  for (const key of ['Escape', 'Enter', 'Escape']) {
+    await dialog.waitFor({ state: key === 'Escape' ? 'visible' : 'detached' })
+    await page.keyboard.press(key)
+  }
+  await dialog.waitFor({ state: 'detached' })
+
+  await samples(app, 'tabs')
+  await page.getByRole('tab', { name: '已完成' }).press(' ')
+  await page.getByRole('tab', { name: '已完成', selected: true }).waitFor()
+  await page.mouse.click(2, 28)
+  await page.getByRole('heading', { name: '组件 · 页签' }).waitFor({ state: 'hidden' })
+  assert.deepEqual(app.errors.splice(0), [])
+})
+
 test('the package’s components follow their theme, and their toasts reach the app', async () => {
   const { page } = app
   await samples(app, 'package')
@@ -146,6 +166,9 @@ test('the package’s components follow their theme, and their toasts reach the 
   await page.getByRole('button', { name: '主题 default' }).click()
   await page.getByRole('button', { name: '主题 morsk-light' }).waitFor()
   assert.equal(await background('primary'), 'rgb(255, 190, 0)')
+
+  await page.getByRole('button', { name: '提示' }).click()
+  await tapAway('基础包的提示')
 
   const mail = page.getByRole('textbox', { name: '邮箱' })
   await mail.focus()
@@ -161,8 +184,5 @@ test('the package’s components follow their theme, and their toasts reach the 
   await page.getByText('第1行', { exact: true }).hover()
   await page.mouse.wheel(0, 2000)
   await page.getByText('第20行').waitFor({ state: 'attached' })
-
-  await page.getByRole('button', { name: '提示' }).click()
-  await page.getByRole('alert').filter({ hasText: '基础包的提示' }).waitFor()
   assert.deepEqual(app.errors.splice(0), [])
 })
