@@ -11,6 +11,7 @@ import {
 import emptySample from '@/assets/img/components/empty-sample.png'
 import { PagedRows, type PagedState, type PageResponse } from '@/components/list/PagedRows'
 import { failureText } from '@/components/list/useListMessages'
+import { RetryButton } from '@/components/RetryButton'
 import { isBrowser } from '@/platform/system'
 import { Empty } from './Empty'
 import { Footer } from './Footer'
@@ -64,7 +65,7 @@ export function List<Row>({ getData, pagination, size, beforeRefresh, onUpdate, 
       <FlatList<Row>
         data={state.rows}
         refreshControl={<Refresh refreshing={state.refreshing} onRefresh={pages.refresh} tintColor="#C8C9CC" />}
-        ListEmptyComponent={<Nothing {...state} height={height} />}
+        ListEmptyComponent={<Nothing {...state} height={height} onRetry={pages.retry} />}
         ListFooterComponent={<End {...state} taller={contentHeight > height} />}
         onEndReached={pages.loadNext}
         onEndReachedThreshold={0.1}
@@ -79,10 +80,20 @@ export function List<Row>({ getData, pagination, size, beforeRefresh, onUpdate, 
   )
 }
 
-function Nothing({ loading, refreshing, failed, height }: PagedState<unknown> & { height: number }) {
-  if (failed || (loading && refreshing)) return null
+interface NothingProps extends PagedState<unknown> {
+  height: number
+  onRetry: () => void
+}
+
+function Nothing({ loading, refreshing, failed, height, onRetry }: NothingProps) {
+  if (loading && refreshing) return null
   if (loading) return <ActivityIndicator size="large" style={{ height }} />
-  return <Empty source={emptySample} desc="暂无数据" style={{ height }} />
+  if (!failed) return <Empty source={emptySample} desc="暂无数据" style={{ height }} />
+  return (
+    <View style={[styles.failure, { height }]}>
+      <RetryButton onPress={onRetry} />
+    </View>
+  )
 }
 
 function End({ rows, loading, noMore, taller }: PagedState<unknown> & { taller: boolean }) {
@@ -93,6 +104,7 @@ function End({ rows, loading, noMore, taller }: PagedState<unknown> & { taller: 
 
 const styles = StyleSheet.create({
   box: { flex: 1 },
+  failure: { alignItems: 'center', justifyContent: 'center', paddingTop: 96 },
   more: { marginTop: 26 },
   end: { marginTop: 10, marginBottom: 42 },
 })

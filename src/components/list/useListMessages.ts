@@ -1,12 +1,13 @@
 import { useCallback } from 'react'
 import { CANCELED, MISSING_VALUE } from '@/utils/failures'
 import { SHORT, useToast } from '../useToast'
+import type { PageKind } from './PagedRows'
 
 export const RefreshErrorMsg = '刷新失败请稍后再试'
 export const LoadErrorMsg = '加载失败请稍后再试'
 
 /** The reason when it is a text for the user. */
-export function failureText(reason: unknown, page: 'first' | 'next') {
+export function failureText(reason: unknown, page: PageKind) {
   if (typeof reason === 'string') return reason
   return page === 'first' ? RefreshErrorMsg : LoadErrorMsg
 }
@@ -18,7 +19,7 @@ export const QUIET_REASONS = [CANCELED, MISSING_VALUE]
 export function useListMessages(silent: readonly string[]) {
   const toast = useToast()
   return useCallback(
-    (reason: unknown, page: 'first' | 'next') => {
+    (reason: unknown, page: PageKind) => {
       if (typeof reason === 'string' && silent.includes(reason)) return
       toast(failureText(reason, page), SHORT, 'warning')
     },

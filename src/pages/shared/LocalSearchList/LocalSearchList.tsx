@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { List, type ListProps } from '@/components/List'
 import type { PageResponse } from '@/components/list/PagedRows'
 import { QUIET_REASONS, useListMessages } from '@/components/list/useListMessages'
@@ -21,41 +21,52 @@ export interface LocalSearchListParams<Row> extends Omit<ListProps<Row>, 'getDat
 export default function LocalSearchList() {
   const { placeholder, getData, ...search } = (useRoute().params ?? {}) as LocalSearchListParams<object>
   const [text, setText] = useState('')
-  const rows = useRowsLoadedOnce(getData)
+  const loadRows = useRowsLoadedOnce(getData)
   return (
     <SearchPage placeholder={placeholder} onSearch={setText}>
-      {text ? <Matches {...search} rows={rows} text={text} /> : null}
+      {text ? <Matches {...search} loadRows={loadRows} text={text} /> : null}
     </SearchPage>
   )
 }
 
+/** Begins to load before anything is searched. After a failure the next search asks again. */
 function useRowsLoadedOnce(getData: LocalSearchListParams<object>['getData']) {
-  const [rows, setRows] = useState<readonly object[]>([])
+  const rows = useRef<Promise<readonly object[]>>(undefined)
   const onFailure = useListMessages(QUIET_REASONS)
-  const load = useEvent(async () => getData())
+  const fetchRows = async () => {
+    try {
+      const { data } = await getData()
+      return data?.dataList ?? []
+    } catch (reason) {
+      rows.current = undefined
+      throw reason
+    }
+  }
+  const load = useEvent(() => {
+    rows.current ??= fetchRows()
+    return rows.current
+  })
   useEffect(() => {
-    load().then(
-      ({ data }) => setRows(data?.dataList ?? []),
-      (reason) => onFailure(reason, 'first'),
-    )
+    load().catch((reason) => onFailure(reason, 'first'))
   }, [load, onFailure])
-  return rows
+  return load
 }
 
 interface MatchesProps extends Omit<LocalSearchListParams<object>, 'placeholder' | 'getData'> {
-  rows: readonly object[]
+  loadRows: () => Promise<readonly object[]>
   text: string
 }
 
-function Matches({ rows, text, searchKey = 'name', renderItem, ...list }: MatchesProps) {
+function Matches({ loadRows, text, searchKey = 'name', renderItem, ...list }: MatchesProps) {
   const found = useFoundRows(renderItem)
   const search = useCallback(async () => {
+    const rows = await loadRows()
     const dataList = rows.filter((row) => {
       const value = (row as Record<string, unknown>)[searchKey]
       return typeof value === 'string' && value.includes(text)
     })
     // All matches stand on one page.
     return { data: { dataList, total: 1 } }
-  }, [rows, text, searchKey])
+  }, [loadRows, text, searchKey])
   return <List {...list} {...resultList} {...found} getData={search} />
 }

@@ -4,6 +4,7 @@ import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native'
 import { Empty } from '@/components/Empty'
 import { LoadingIcon } from '@/components/LoadingIcon'
 import { QUIET_REASONS, useListMessages } from '@/components/list/useListMessages'
+import { RetryButton } from '@/components/RetryButton'
 import { useEvent } from '@/hooks/useEvent'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import type { RenderRow } from '../search/resultList'
@@ -29,7 +30,7 @@ export default function SimpleSearchList() {
     {}) as SimpleSearchListParams<unknown>
   const { canShowAll } = useWorkspace().search
   const [text, setText] = useState('')
-  const { rows, loading, failed } = useRows({ getData, getDataPath })
+  const { rows, loading, failed, load } = useRows({ getData, getDataPath })
   const matches = useMemo(() => (text ? rows.filter((row) => filterFn(row, text)) : rows), [rows, text, filterFn])
   return (
     <SearchPage placeholder={placeholder} onSearch={setText}>
@@ -40,7 +41,15 @@ export default function SimpleSearchList() {
           keyExtractor={(_, index) => String(index)}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={matches.length === 0 && styles.fill}
-          ListEmptyComponent={loading ? <Loading /> : failed || rows.length > 0 ? null : <Empty />}
+          ListEmptyComponent={
+            loading || failed ? (
+              <View style={styles.centred}>
+                {failed ? <RetryButton onPress={load} /> : <LoadingIcon type="lottie" size="large" theme="tint" />}
+              </View>
+            ) : rows.length > 0 ? null : (
+              <Empty />
+            )
+          }
         />
       ) : null}
     </SearchPage>
@@ -52,25 +61,22 @@ function useRows({ getData, getDataPath }: Pick<SimpleSearchListParams<unknown>,
   const [failed, setFailed] = useState(false)
   const onFailure = useListMessages(QUIET_REASONS)
   const load = useEvent(async () => {
-    const { data } = await getData()
-    setRows(data ? (getDataPath(data) ?? []) : [])
-  })
-  useEffect(() => {
-    load().catch((reason) => {
+    setFailed(false)
+    try {
+      const { data } = await getData()
+      setRows(data ? (getDataPath(data) ?? []) : [])
+    } catch (reason) {
       setFailed(true)
       onFailure(reason, 'first')
-    })
-  }, [load, onFailure])
-  return { rows: rows ?? [], loading: !rows && !failed, failed }
+    }
+  })
+  useEffect(() => {
+    void load()
+  }, [load])
+  return { rows: rows ?? [], loading: !rows && !failed, failed, load }
 }
-
-const Loading = () => (
-  <View style={styles.loading}>
-    <LoadingIcon type="lottie" size="large" theme="tint" />
-  </View>
-)
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1 },
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  centred: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })

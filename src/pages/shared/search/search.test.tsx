@@ -124,6 +124,19 @@ test.each([
   expect(screen.queryByText('暂无数据')).toBeNull()
 })
 
+test.each([LocalSearchList, SimpleSearchList])('a list that did not load can be asked for again', async (Page) => {
+  const getData = jest.fn().mockRejectedValue('系统繁忙')
+  const list = { getDataPath: ({ dataList }: { dataList: Row[] }) => dataList, filterFn: () => true }
+  await open(Page, { getData, ...list, renderItem, placeholder: '搜索' })
+  type('甲')
+  await wait(1000)
+  expect(screen.queryByText('暂无数据')).toBeNull()
+  getData.mockResolvedValue({ data: { dataList: [{ id: 1, name: '甲' }] } })
+  fireEvent.press(screen.getByText('加载失败，点击重试'))
+  await wait(0)
+  expect(found()).toHaveLength(1)
+})
+
 test.each<[Workspace, string[]]>([
   ['3.0', ['行 甲', '行 乙']],
   ['2.0', []],
