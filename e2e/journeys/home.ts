@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { drag } from '../steps'
 import { openApp } from '../support'
 
 test('an owner sees what the stations bring, and another home with another product app', async () => {
@@ -26,6 +27,13 @@ test('an owner sees what the stations bring, and another home with another produ
     await page.getByRole('tab', { name: '设备故障' }).click()
     await page.getByRole('button', { name: '展开' }).click()
     await page.getByRole('button', { name: '收起' }).waitFor()
+
+    const ranking = page.getByText('绩效排行')
+    await ranking.scrollIntoViewIfNeeded()
+    const top = async () => (await ranking.boundingBox())?.y ?? 0
+    const before = await top()
+    await drag(page, before + 60, before - 140)
+    assert.ok((await top()) < before - 100, 'the page scrolls under a finger on the ranking')
 
     await page.getByTestId('com.lumora.tavioapp:id/TabMine').click()
     const loadedAgain = page.waitForResponse((response) => response.url().endsWith('/modules/info'))

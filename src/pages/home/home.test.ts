@@ -48,7 +48,7 @@ test.each([
 test('a tile without an answer has no count, one with 0 has', () => {
   const applicationCards = [{ applicationCode: 'SettlementStats', data: { bill: { pendingPaymentCount: 0 } } }]
   expect(countsOf(['OMStats', 'SettlementStats'], { applicationCards })).toEqual({ SettlementStats: 0 })
-  expect(countsOf(['OMStats'], {})).toEqual({})
+  expect(countsOf(['OMStats'], null)).toEqual({})
 })
 
 test('devices in a status without a tile count among the others', () => {

@@ -51,7 +51,7 @@ export function Slides({ items, emptyText }: Props) {
   const tags = items[index]?.systems.length ?? 0
   const height = Dimension.adaptive((count === 1 ? 65 : 82) + 18 * tags)
   return (
-    <GestureDetector gesture={swipe}>
+    <GestureDetector gesture={swipe} touchAction="pan-y">
       <View style={[styles.window, { height }]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         {count === 0 && <Text style={styles.empty}>{emptyText}</Text>}
         <Animated.View style={[styles.track, track]}>
