@@ -4,7 +4,7 @@ import { failure } from '../http/answers'
 import type { Call } from '../http/call'
 import { serve } from '../http/routes'
 import { spanAgo } from '../world/calendar'
-import { timeText } from '../world/clock'
+import { DAY, timeText } from '../world/clock'
 import { taskStatus } from '../world/tasks'
 
 const { maintainTask, todo } = groups['3.0']
@@ -12,9 +12,12 @@ const { maintainTask, todo } = groups['3.0']
 /** The type of the tasks that follow from incidents. */
 const REPAIR = 10
 
-/** The tasks of the present month. */
+/** The open tasks, and those of the present month that are done. */
 export function taskOverview({ world, stations }: Call) {
-  const tasks = world.tasks.of(stations, spanAgo(world.clock, 'month').from)
+  const month = spanAgo(world.clock, 'month').from
+  const tasks = world.tasks
+    .of(stations, month - 31 * DAY)
+    .filter(({ status, created }) => status !== taskStatus.completed || created >= month)
   const count = (status: number) => tasks.filter((task) => task.status === status).length
   return {
     pendingNum: count(taskStatus.pending),
