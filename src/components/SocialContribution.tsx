@@ -2,11 +2,12 @@ import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type
 import co2 from '@/assets/img/home/co2.png'
 import coal from '@/assets/img/home/coal.png'
 import tree from '@/assets/img/home/tree.png'
-import { AdjustText } from '@/components/AdjustText'
-import { Text } from '@/components/Text'
 import { useConvert } from '@/hooks/useConvert'
 import { Colors, Dimension, FIGURE_FONT } from '@/theme'
 import type { Figure } from '@/utils/convert'
+import { AdjustText } from './AdjustText'
+import { HomeCard } from './HomeCard'
+import { Text } from './Text'
 
 interface Props {
   /** kg */
@@ -30,10 +31,7 @@ export function SocialContribution({
   const { coalSavingConvert, carbonEmissionConvert, equivalentTreePlantingConvert } = useConvert()
   const tonnes = (kilograms?: number | null) => (kilograms === undefined ? undefined : Number(kilograms) / 1000)
   return (
-    <View style={[styles.card, style]}>
-      <Text role="heading" style={styles.title}>
-        社会贡献
-      </Text>
+    <HomeCard title="社会贡献" style={style}>
       <View style={styles.tiles}>
         <Tile picture={coal} figure={coalSavingConvert(tonnes(standardCoal))} name="节约标准煤" />
         <Tile picture={co2} figure={carbonEmissionConvert(tonnes(co2EmissionReduction))} name={carbonName} />
@@ -43,7 +41,7 @@ export function SocialContribution({
           name="等效植树"
         />
       </View>
-    </View>
+    </HomeCard>
   )
 }
 
@@ -68,13 +66,6 @@ const TILE_WIDTH = (Dimension.deviceW - 80) / 3
 const TILE_HEIGHT = (TILE_WIDTH * 108) / 98
 
 const styles = StyleSheet.create({
-  card: {
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: Colors.white,
-    boxShadow: '0 2px 8px rgba(96, 164, 255, 0.08)',
-  },
-  title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
   tiles: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 16 },
   tile: { width: TILE_WIDTH, height: TILE_HEIGHT, paddingTop: 12, paddingHorizontal: 10 },
   picture: { position: 'absolute', top: 0, left: 0, width: TILE_WIDTH, height: TILE_HEIGHT },

@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { homeCardStyles } from '@/components/homeCardStyles'
 import { isText } from '@/components/isText'
 import { Text } from '@/components/Text'
 import { TextNumberToast } from '@/components/TextNumberToast'
@@ -38,7 +39,7 @@ interface Props {
 /** One of the tiles that lead from a home into the app, two to a row. */
 export function EntryCard({ title, value, unit, tag, desc, imageConfig, onPress, style }: Props) {
   return (
-    <TouchableOpacity role="link" onPress={onPress} style={[styles.tile, style]}>
+    <TouchableOpacity role="link" onPress={onPress} style={[homeCardStyles.card, styles.tile, style]}>
       {imageConfig && <Picture {...imageConfig} />}
       <Text style={styles.title}>{title}</Text>
       <View style={styles.line}>
@@ -60,10 +61,6 @@ const styles = StyleSheet.create({
   tile: {
     width: (Dimension.deviceW - 48) / 2,
     marginBottom: 16,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: Colors.white,
-    boxShadow: '0 2px 8px rgba(96, 164, 255, 0.08)',
   },
   picture: { position: 'absolute', top: 11, right: 8 },
   title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
