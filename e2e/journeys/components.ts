@@ -145,6 +145,12 @@ test('small controls are hit beside their pictures, too, and keys do what a fing
   }
   await dialog.waitFor({ state: 'detached' })
 
+  await samples(app, 'cards')
+  await page.getByText('更新于 --').press('Enter')
+  await page.getByText('数据核验中').waitFor()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  assert.equal(await page.getByRole('alert').count(), 0, 'the card around the figure was not pressed')
+
   await samples(app, 'tabs')
   await page.getByRole('tab', { name: '已完成' }).press(' ')
   await page.getByRole('tab', { name: '已完成', selected: true }).waitFor()

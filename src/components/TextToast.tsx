@@ -37,7 +37,8 @@ function ExplainedText({ toastInfo, style, ...props }: Omit<TextToastProps, 'ope
     // For the keyboard of a browser.
     tabIndex: 0,
     onKeyDown: (event: KeyboardEvent) => {
-      if (event.key !== 'Enter') return
+      if (event.key !== 'Enter' && event.key !== ' ') return
+      event.preventDefault()
       event.stopPropagation()
       setOpen(true)
     },
