@@ -7,6 +7,7 @@ import { homeCardStyles } from '@/components/homeCardStyles'
 import { Text } from '@/components/Text'
 import { TipModal } from '@/components/TipModal'
 import type { StationStatusOverview } from '@/services/endpoints/home.records'
+import { touchRoom } from '@/theme'
 import { StationStatusEnum } from '@/utils/codes/status/enums'
 import { STATION_STATISTIC_STATUS_MAP } from '@/utils/codes/status/station'
 import { AbnormalSystems, FOLDED_HEIGHT } from './AbnormalSystems'
@@ -50,7 +51,7 @@ export function StationStatusCard({ data, style }: Props) {
     <HomeCard
       title="需关注场站"
       help={
-        <TouchableOpacity role="button" aria-label="说明" hitSlop={12} onPress={() => setHelpOpen(true)}>
+        <TouchableOpacity role="button" aria-label="说明" style={touchRoom(15)} onPress={() => setHelpOpen(true)}>
           <Image source={question} style={styles.question} />
         </TouchableOpacity>
       }
