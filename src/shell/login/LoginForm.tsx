@@ -104,7 +104,7 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
         <ImageBackground source={configAssets.loginBg} style={styles.picture}>
           <Text style={styles.welcome}>
             {lang[configAssets.loginWelcome as keyof typeof lang]}
-            {ENV !== 'prod' && environmentTag + ENV}
+            {ENV !== 'prod' && <Text style={styles.environment}>{environmentTag + ENV}</Text>}
           </Text>
         </ImageBackground>
         <View style={styles.panel}>
@@ -194,6 +194,7 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: Colors.white,
   },
+  environment: { fontSize: 12, fontWeight: 'normal' },
   panel: {
     position: 'absolute',
     top: '22%',

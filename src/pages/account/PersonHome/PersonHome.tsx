@@ -55,7 +55,7 @@ export default function PersonHome() {
             {person.userName ? <Image source={certified} style={styles.certified} /> : null}
           </View>
           <Text numberOfLines={1} style={styles.subtitle}>
-            {subtitle(person.role, person.companyName)}
+            {known && subtitle(person.role, person.companyName)}
           </Text>
         </View>
       </View>

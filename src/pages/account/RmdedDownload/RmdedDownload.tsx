@@ -1,6 +1,7 @@
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { PageContainer } from '@/components/PageContainer'
+import { RetryButton } from '@/components/RetryButton'
 import { Text } from '@/components/Text'
 import { SHORT, useToast } from '@/components/useToast'
 import { configAssets } from '@/config/brand'
@@ -13,19 +14,21 @@ const { isTavio } = configAssets
 /** Helps a user to recommend the app. */
 export default function RmdedDownload() {
   const toast = useToast()
-  const [{ data }, loadQrCode] = useRequest(useApi().appVersion.qrCode)
+  const [{ data, error }, loadQrCode] = useRequest(useApi().appVersion.qrCode)
 
-  useEffect(() => {
-    loadQrCode({ isTavio }).catch((error) => toast(String(error), SHORT, 'warning'))
+  const load = useCallback(() => {
+    loadQrCode({ isTavio }).catch((reason) => toast(String(reason), SHORT, 'warning'))
   }, [loadQrCode, toast])
+  useEffect(load, [load])
 
   return (
     <PageContainer title="推荐下载" backgroundColor={Colors.white}>
       <View style={styles.page}>
-        <View style={styles.code}>
+        <View style={[styles.code, styles.place]}>
           {data?.data ? (
             <Image accessibilityLabel="安卓版下载二维码" source={{ uri: data.data }} style={styles.code} />
           ) : null}
+          {error !== undefined && <RetryButton onPress={load} />}
         </View>
         <Text style={[styles.text, styles.android]}>安卓用户微信扫一扫下载</Text>
         <Text style={[styles.text, styles.apple]}>苹果用户AppStore搜索“{isTavio ? 'Tavio' : 'Orvane'}“下载</Text>
@@ -37,6 +40,7 @@ export default function RmdedDownload() {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', marginTop: 142 },
   code: { width: 140, height: 140 },
+  place: { alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: 16, lineHeight: 22, color: Colors.txtDark },
   android: { marginTop: 24 },
   apple: { marginTop: 10 },
