@@ -1,7 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native'
 import { Text } from '@/components/Text'
 import { system } from '@/platform/system'
-import { Dimension } from '@/theme'
 import { BACK_BUTTON_WIDTH, HEADER_EDGE } from './HeaderLeft'
 
 export interface HeaderTitleLook {
@@ -21,6 +20,7 @@ export function HeaderTitle({
   handlePress,
   maxTitleLength,
 }: HeaderTitleLook & { children?: string }) {
+  const { width } = useWindowDimensions()
   const android = system() === 'android'
   const left = headerTitleAlign === 'left'
   const title = (
@@ -33,7 +33,8 @@ export function HeaderTitle({
       style={[
         styles.box,
         { justifyContent: left ? 'flex-start' : 'center' },
-        (android || left) && styles.wide,
+        // As much room at its right as the back button takes at its left.
+        (android || left) && { width: width - 2 * (HEADER_EDGE + BACK_BUTTON_WIDTH) },
         android && isNeedBackNavOffset && styles.offset,
       ]}
     >
@@ -50,7 +51,5 @@ export function HeaderTitle({
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center' },
-  // As much room at its right as the back button takes at its left.
-  wide: { width: Dimension.deviceW - 2 * (HEADER_EDGE + BACK_BUTTON_WIDTH) },
   offset: { left: BACK_BUTTON_WIDTH },
 })

@@ -4,8 +4,6 @@ import { Modal, type ModalProps, type StyleProp, StyleSheet, type ViewStyle } fr
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { PressArea } from '@/components/PressArea'
 import { Toast } from '@/components/Toast'
-import { isBrowser } from '@/platform/system'
-import { Dimension } from '@/theme'
 
 export interface ModalWindowProps extends ModalProps {
   /** A press beside the content asks to close. */
@@ -36,7 +34,7 @@ export function ModalWindow({
       statusBarTranslucent
       supportedOrientations={['portrait', 'portrait-upside-down', 'landscape', 'landscape-left', 'landscape-right']}
     >
-      <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics} style={styles.frame}>
+      <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
         <PressArea
           testID="modal-backdrop"
           style={[styles.backdrop, style]}
@@ -51,7 +49,5 @@ export function ModalWindow({
 }
 
 const styles = StyleSheet.create({
-  // A wide browser window shows the app in a frame as wide as a phone.
-  frame: { flex: 1, width: '100%', alignSelf: 'center', maxWidth: isBrowser ? Dimension.deviceW : undefined },
   backdrop: { flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
 })
