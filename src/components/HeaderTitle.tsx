@@ -39,7 +39,7 @@ export function HeaderTitle({
       ]}
     >
       {handlePress ? (
-        <Pressable role="button" onPress={handlePress}>
+        <Pressable role="button" style={styles.pressable} onPress={handlePress}>
           {title}
         </Pressable>
       ) : (
@@ -52,4 +52,5 @@ export function HeaderTitle({
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center' },
   offset: { left: BACK_BUTTON_WIDTH },
+  pressable: { flexShrink: 1 },
 })
