@@ -6,18 +6,16 @@ import { AGREE_PRIVACY_POLICY, LOCALSTORAGE_TOKEN } from '@/utils/constants'
 import { events } from '@/utils/events'
 
 /**
- * Where the app is between its start and a user at work. Only what is stored and three events decide it:
+ * Where the app is between its start and a user at work. What is stored decides the first state, an event each next:
  *
- *   NotLoaded ─┬─ no consent ────→ FirstLaunch
- *              │                        │ "agreePrivacyPolicy"
- *              ├─ no token ──────→ NotLoggedIn ←────┐
- *              │                        │ "loginSuccess", once the session is stored
- *              │                        ↓           │
- *              └─ both ──────────→ AlreadyLoggedIn ─┘
- *                                         "reLanuch", from whoever finds or makes the session end
+ *   NotLoaded        until storage has answered
+ *   FirstLaunch      no consent is stored    → "agreePrivacyPolicy" → NotLoggedIn
+ *   NotLoggedIn      no token is stored      → "loginSuccess"       → AlreadyLoggedIn
+ *   AlreadyLoggedIn  both are stored         → "reLanuch"           → NotLoggedIn
  *
- * The token is stored last and removed first, so an app that is closed half-way starts with the login page. Sessions
- * begin and end one after the other (services/session.ts): events that come late, or several times, do no harm.
+ * "loginSuccess" comes when the new session is stored, "reLanuch" from whoever ends the session or finds it ended.
+ * Sessions begin and end one after the other (services/session.ts), so events may come late or several times. The token
+ * is stored last and removed first: an app that is closed half-way starts with the login page.
  */
 export type LaunchState = 'NotLoaded' | 'FirstLaunch' | 'NotLoggedIn' | 'AlreadyLoggedIn'
 

@@ -21,7 +21,7 @@ export async function checkSession(workspace: Workspace, signal: AbortSignal): P
   try {
     token = await appStorage.load<string>({ key: LOCALSTORAGE_TOKEN })
     stores[workspace].dispatch(updateAccessToken(token))
-    await clients[workspace].send(api[workspace].auth.loginStatus, { token })
+    await clients[workspace].send(api[workspace].auth.loginStatus, { token }, { signal })
   } catch (error) {
     console.log('登录验证失败后进入登录页', error, new Date())
     // When the workspace has closed meanwhile, the stored session may be the next user's.
