@@ -1,10 +1,34 @@
-import { type AddressInfo, createServer } from 'node:net'
+import { type AddressInfo, createServer, type Socket } from 'node:net'
+import { DeviceEventEmitter, NativeModules } from 'react-native'
 import { createMqttClient, type MqttClient } from './mqtt'
 
-// The phone's sockets speak as Node's do.
-jest.mock('react-native-tcp-socket', () => ({ __esModule: true, default: jest.requireActual('node:net') }))
 // For phones the library ships modules that only a bundler reads.
 jest.mock('mqtt', () => jest.requireActual('mqtt/index'))
+
+/** The phone's part of the TCP library, which speaks in numbered sockets and Base64. */
+function installPhoneSockets() {
+  const { connect } = jest.requireActual('node:net')
+  const sockets = new Map<number, Socket>()
+  const events = DeviceEventEmitter
+  const tell = (event: string, id: number, more = {}) => events.emit(event, { id, ...more })
+  const end = (id: number) => sockets.get(id)?.destroy()
+  NativeModules.TcpSockets = {
+    addListener() {},
+    removeListeners() {},
+    connect(id: number, host: string, port: number) {
+      const socket: Socket = connect(port, host, () => tell('connect', id, { connection: {} }))
+      socket.on('data', (data) => tell('data', id, { data: data.toString('base64') }))
+      socket.on('error', ({ message }) => tell('error', id, { error: message }))
+      socket.on('close', () => tell('close', id, { error: false }))
+      sockets.set(id, socket)
+    },
+    write(id: number, data: string, msgId: number) {
+      sockets.get(id)?.write(Buffer.from(data, 'base64'), () => tell('written', id, { msgId }))
+    },
+    end,
+    destroy: end,
+  }
+}
 
 /** A broker that hands every message back to its sender. */
 function startBroker() {
@@ -23,6 +47,8 @@ function startBroker() {
 
 const heard = (client: MqttClient, event: 'connect' | 'message' | 'closed') =>
   new Promise((resolve) => client.on(event, resolve))
+
+beforeAll(installPhoneSockets)
 
 test('a phone reaches a broker over plain TCP', async () => {
   const broker = await startBroker()
@@ -45,4 +71,15 @@ test('a phone reaches a broker over plain TCP', async () => {
   await closed
   expect(await client.isConnected()).toBe(false)
   broker.close()
+})
+
+test('a broker that is away is an ended connection, not a crash', async () => {
+  const broker = await startBroker()
+  const { port } = broker.address() as AddressInfo
+  await new Promise((resolve) => broker.close(resolve))
+  const client = await createMqttClient({ uri: `mqtt://localhost:${port}`, clientId: 'phone' })
+  const closed = heard(client, 'closed')
+  client.connect()
+  await closed
+  client.disconnect()
 })

@@ -2,8 +2,10 @@ import { Duplex } from 'readable-stream'
 
 /** What the phone's sockets and Node's have in common. */
 export interface TcpSocket {
+  on(event: 'connect', listener: () => void): unknown
   on(event: 'data', listener: (data: Uint8Array | string) => void): unknown
-  on(event: 'error', listener: (error: Error) => void): unknown
+  /** A phone tells the message alone. */
+  on(event: 'error', listener: (error: Error | string) => void): unknown
   on(event: 'close', listener: () => void): unknown
   write(data: Uint8Array, encoding: undefined, done: (error?: Error | null) => void): unknown
   end(): unknown
@@ -12,10 +14,13 @@ export interface TcpSocket {
 
 /** A socket as the stream that the MQTT client reads and writes. */
 export function tcpStream(socket: TcpSocket): Duplex {
+  // The phone's sockets refuse what is written before they stand.
+  const connected = new Promise<void>((resolve) => socket.on('connect', resolve))
   const stream = new Duplex({
     read() {},
-    write: (data, _encoding, done) => {
-      socket.write(data, undefined, done)
+    write: async (data, _encoding, done) => {
+      await connected
+      if (!stream.destroyed) socket.write(data, undefined, done)
     },
     final: (done) => {
       socket.end()
@@ -27,7 +32,7 @@ export function tcpStream(socket: TcpSocket): Duplex {
     },
   })
   socket.on('data', (data) => stream.push(data))
-  socket.on('error', (error) => stream.destroy(error))
+  socket.on('error', (error) => stream.destroy(error instanceof Error ? error : new Error(error)))
   socket.on('close', () => stream.destroy())
   return stream
 }
