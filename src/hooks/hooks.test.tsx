@@ -142,9 +142,11 @@ test('a screen notices each time that it comes to the front, and hears "back" on
   leave.mockReturnValue(true)
   expect(press()).toEqual([true])
 
-  act(() => navigation.dispatch(StackActions.push('Second')))
-  expect(press()).toEqual([])
-  act(() => navigation.dispatch(StackActions.pop()))
-  expect(press()).toEqual([true])
-  expect(flushes.filter((flush, index) => flush !== flushes[index - 1])).toEqual([0, 1, 0])
+  for (let visits = 0; visits < 2; visits++) {
+    act(() => navigation.dispatch(StackActions.push('Second')))
+    expect(press()).toEqual([])
+    act(() => navigation.dispatch(StackActions.pop()))
+    expect(press()).toEqual([true])
+  }
+  expect(flushes.filter((flush, index) => flush !== flushes[index - 1])).toEqual([0, 1, 2])
 })

@@ -1,9 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 
-/** A number that changes each time the screen comes to the front: as a list's trigger it makes the list load anew. */
+/** How often the user has come back to the screen: as a list's `refreshTrigger` it loads the list anew each time. */
 export function useFlush() {
-  const [flush, setFlush] = useState(0)
-  useFocusEffect(useCallback(() => setFlush((last) => 1 - last), []))
-  return flush
+  const [returns, setReturns] = useState(0)
+  const opened = useRef(false)
+  useFocusEffect(
+    useCallback(() => {
+      if (opened.current) setReturns((before) => before + 1)
+      opened.current = true
+    }, []),
+  )
+  return returns
 }
