@@ -1,20 +1,16 @@
-import { useEffect } from 'react'
 import { Image, ImageBackground, StyleSheet, TouchableOpacity, View } from 'react-native'
 import go from '@/assets/img/home/goSurvey.png'
 import { Text } from '@/components/Text'
+import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
-import { useRequest } from '@/services/useRequest'
 import { Colors, touchRoom } from '@/theme'
 import { openOutside } from '@/utils/openOutside'
 import { useWorkspace } from '@/workspace/useWorkspace'
 
 /** Invites to a questionnaire while the platform offers one. */
 export function SurveyBanner() {
-  const [{ data }, load] = useRequest(useApi().survey.v1)
+  const [{ data }] = useLoad(useApi().survey.v1)
   const { surveyBanner } = useWorkspace().home
-  useEffect(() => {
-    load().catch((error) => console.log('No questionnaire:', error))
-  }, [load])
 
   const survey = data?.data
   if (!survey) return null

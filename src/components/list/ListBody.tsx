@@ -11,6 +11,7 @@ import { isBrowser } from '@/platform/system'
 import { Empty } from '../Empty'
 import { Footer } from '../Footer'
 import { LoadingIcon } from '../LoadingIcon'
+import { LoadState } from '../LoadState'
 import { MyFlatList, type MyFlatListProps } from '../pull-refresh/MyFlatList'
 import { MyRefreshControl } from '../pull-refresh/MyRefreshControl'
 import type { OnScroll } from '../pull-refresh/usePullScroll'
@@ -107,18 +108,14 @@ interface StateProps extends PagedState<unknown> {
 function Nothing({ loading, refreshing, failed, onRetry, style }: StateProps & { style: StyleProp<ViewStyle> }) {
   if (loading && refreshing) return null
   if (!loading && !failed) return <Empty style={style} desc="暂无数据" />
-  return (
-    <View style={[styles.centred, failed && styles.failure, style]}>
-      {failed ? <RetryButton onPress={onRetry} /> : <LoadingIcon type="lottie" size="large" theme="tint" />}
-    </View>
-  )
+  return <LoadState failed={failed !== undefined} onRetry={onRetry} style={style} />
 }
 
 function EndFooter({ rows, loading, noMore, failed, onRetry, taller }: StateProps & { taller: boolean }) {
   if (rows.length === 0) return null
   if (loading || failed === 'next') {
     return (
-      <View style={[styles.centred, styles.more]}>
+      <View style={styles.more}>
         {loading ? <LoadingIcon type="lottie" size="small" /> : <RetryButton onPress={onRetry} />}
       </View>
     )
@@ -128,9 +125,6 @@ function EndFooter({ rows, loading, noMore, failed, onRetry, taller }: StateProp
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
-  centred: { alignItems: 'center', justifyContent: 'center' },
-  // Below the toast that tells the reason
-  failure: { paddingTop: 96 },
-  more: { height: 56 },
+  more: { height: 56, alignItems: 'center', justifyContent: 'center' },
   end: { marginTop: 10, marginBottom: 42 },
 })

@@ -1,24 +1,21 @@
-import { useCallback, useEffect, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useMemo, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
 import { useStore } from 'react-redux'
-import failed from '@/assets/img/empty/failed.png'
-import { Button } from '@/components/Button'
-import { Empty } from '@/components/Empty'
 import { ListTabs } from '@/components/ListTabs'
-import { LoadingIcon } from '@/components/LoadingIcon'
+import { LoadState } from '@/components/LoadState'
 import { PageContainer } from '@/components/PageContainer'
 import { ScrollableListTabs } from '@/components/ScrollableListTabs'
 import { LONG, useToast } from '@/components/useToast'
 import { useForceStatusBarStyle } from '@/hooks/useForceStatusBarStyle'
+import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
-import { useRequest } from '@/services/useRequest'
 import type { StoreState } from '@/store/stores'
 import { Colors, Dimension } from '@/theme'
 import type { PerWorkspace } from '@/workspace/types'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { hubs } from './hubs'
 import { ServiceSection } from './ServiceSection'
-import { type SectionTab, sectionsOf } from './sections'
+import { sectionsOf } from './sections'
 import { useSectionTabs } from './useSectionTabs'
 import { useServiceAction } from './useServiceAction'
 
@@ -45,24 +42,18 @@ export default function ServiceHub() {
   const { isTab, above, SectionTabs, look } = frames[workspace]
   const store = useStore<StoreState>()
   const toast = useToast()
-  const [identity, loadIdentity] = useRequest(useApi().tabHome.identityInfo)
-  const [sections, setSections] = useState<readonly SectionTab[]>([])
+  const [{ data: identity, loading, error }, load] = useLoad(useApi().tabHome.identityInfo, {}, (reason) =>
+    toast(reason, LONG),
+  )
+  // Made once, of the permissions that count when the answer comes.
+  const sections = useMemo(
+    () => (identity ? sectionsOf(hub, store.getState().permission, identity.data?.tenantIdentityList) : []),
+    [identity, hub, store],
+  )
   const [visibleHeight, setVisibleHeight] = useState(0)
   const { list, activeKey, goTo, follow } = useSectionTabs(sections)
   const act = useServiceAction()
   useForceStatusBarStyle('dark-content')
-
-  const load = useCallback(async () => {
-    try {
-      const { data } = await loadIdentity()
-      setSections(sectionsOf(hub, store.getState().permission, data?.tenantIdentityList))
-    } catch (error) {
-      toast(String(error), LONG)
-    }
-  }, [hub, store, loadIdentity, toast])
-  useEffect(() => {
-    void load()
-  }, [load])
 
   // So that the last section, too, can be scrolled to the top.
   const below = Math.max(0, visibleHeight - (sections.at(-1)?.height ?? 0))
@@ -89,38 +80,12 @@ export default function ServiceHub() {
           <ServiceSection key={section.key} section={section} onPress={act} />
         ))}
       </ScrollView>
-      {identity.loading && (
-        <View style={styles.loading}>
-          <LoadingIcon type="lottie" size="large" theme="tint" />
-        </View>
-      )}
-      {identity.error && !identity.loading ? (
-        <View style={styles.failure}>
-          <Empty source={failed} desc="加载失败" style={styles.notice} />
-          <Button type="primary" size="base" style={styles.retry} onPress={load}>
-            重试
-          </Button>
-        </View>
-      ) : null}
+      {loading || error ? <LoadState failed={!loading} onRetry={load} style={styles.place} /> : null}
     </PageContainer>
   )
 }
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: Colors.bgLight },
-  loading: {
-    position: 'absolute',
-    width: Dimension.deviceW,
-    height: Dimension.deviceH - 200,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  failure: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.white,
-  },
-  notice: { flexGrow: 0, flexBasis: 'auto' },
-  retry: { width: 120, marginTop: 24, borderRadius: 20 },
+  place: { position: 'absolute', width: Dimension.deviceW, height: Dimension.deviceH - 200 },
 })

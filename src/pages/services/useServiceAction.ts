@@ -1,7 +1,7 @@
-import { useCallback, useEffect } from 'react'
 import { useStore } from 'react-redux'
 import { LONG, useToast } from '@/components/useToast'
 import { environments } from '@/config/environment'
+import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { loadIdentityHome } from '@/services/identityHome'
 import { useApi } from '@/services/useApi'
@@ -17,20 +17,15 @@ export function useServiceAction() {
   const toast = useToast()
   const store = useStore<StoreState>()
   const { user, maintainDuverAveri } = useApi()
-  const [supportUser, loadSupportUser] = useRequest(user.pUserId)
+  const [supportUser, loadSupportUser] = useLoad(user.pUserId)
   const [, loadHomePage] = useRequest(maintainDuverAveri.appHomePage)
-
-  const identify = useCallback(() => {
-    loadSupportUser().catch((error) => console.log('No support user:', error))
-  }, [loadSupportUser])
-  useEffect(identify, [identify])
 
   const openWebApp = (path: string, title: string) => {
     const { accessToken } = store.getState()
     const userId = supportUser.data?.data
     if (!userId || !accessToken) {
       toast('正在加载认证信息，请稍等...', LONG, 'warning')
-      if (!supportUser.loading) identify()
+      if (!supportUser.loading) void loadSupportUser()
       return
     }
     const url = `${environments[workspace].supportHost}${path}?puserid=${userId}&ptoken=${accessToken}`

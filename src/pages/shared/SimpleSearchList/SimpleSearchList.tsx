@@ -1,10 +1,9 @@
 import { useRoute } from '@react-navigation/native'
 import { useEffect, useMemo, useState } from 'react'
-import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native'
+import { FlatList, type FlatListProps, StyleSheet } from 'react-native'
 import { Empty } from '@/components/Empty'
-import { LoadingIcon } from '@/components/LoadingIcon'
+import { LoadState } from '@/components/LoadState'
 import { QUIET_REASONS, useListMessages } from '@/components/list/useListMessages'
-import { RetryButton } from '@/components/RetryButton'
 import { useEvent } from '@/hooks/useEvent'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import type { RenderRow } from '../search/resultList'
@@ -42,13 +41,7 @@ export default function SimpleSearchList() {
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={matches.length === 0 && styles.fill}
           ListEmptyComponent={
-            loading || failed ? (
-              <View style={styles.centred}>
-                {failed ? <RetryButton onPress={load} /> : <LoadingIcon type="lottie" size="large" theme="tint" />}
-              </View>
-            ) : rows.length > 0 ? null : (
-              <Empty />
-            )
+            loading || failed ? <LoadState failed={failed} onRetry={load} /> : rows.length > 0 ? null : <Empty />
           }
         />
       ) : null}
@@ -76,7 +69,4 @@ function useRows({ getData, getDataPath }: Pick<SimpleSearchListParams<unknown>,
   return { rows: rows ?? [], loading: !rows && !failed, failed, load }
 }
 
-const styles = StyleSheet.create({
-  fill: { flexGrow: 1 },
-  centred: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-})
+const styles = StyleSheet.create({ fill: { flexGrow: 1 } })

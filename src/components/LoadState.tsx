@@ -1,0 +1,31 @@
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import failure from '@/assets/img/empty/failed.png'
+import { LoadingIcon } from './LoadingIcon'
+import { RetryButton } from './RetryButton'
+
+interface Props {
+  failed: boolean
+  onRetry: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** Stands in place of a page or a list that is on its way, or that could not be loaded. */
+export function LoadState({ failed, onRetry, style }: Props) {
+  return (
+    <View style={[styles.place, style]}>
+      {failed ? (
+        <>
+          <Image source={failure} fadeDuration={0} style={styles.picture} />
+          <RetryButton onPress={onRetry} />
+        </>
+      ) : (
+        <LoadingIcon type="lottie" size="large" theme="tint" />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 160, height: 160, marginBottom: 16 },
+})

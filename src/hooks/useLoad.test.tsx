@@ -1,0 +1,43 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { clients } from '@/services/clients'
+import { groups } from '@/services/endpoints/groups'
+import { useLoad } from './useLoad'
+
+const { show } = groups['3.0'].user
+
+/** The station that each call asks for, and how the platform may answer. */
+const calls: { params?: object; answer(data: unknown): void; refuse(text: string): void }[] = []
+const settle = (answer: () => void) => act(async () => answer())
+
+test('what is shown belongs to the present parameters, and a failure can be tried again', async () => {
+  jest.spyOn(clients['3.0'], 'send').mockImplementation(
+    (_endpoint, params, { signal } = {}) =>
+      new Promise((resolve, reject) => {
+        signal?.addEventListener('abort', () => reject('canceled'))
+        const answer = (data: unknown) => resolve({ code: '00000', errorMsg: '', data } as never)
+        calls.push({ params, answer, refuse: reject })
+      }),
+  )
+  const onFailure = jest.fn()
+  const { result, rerender } = renderHook(({ id }: { id: number }) => useLoad(show, { id }, onFailure), {
+    initialProps: { id: 1 },
+  })
+  const shown = () => result.current[0].data?.data
+
+  await settle(() => calls[0]?.answer('one'))
+  rerender({ id: 1 })
+  expect([calls.length, shown()]).toEqual([1, 'one'])
+
+  rerender({ id: 2 })
+  expect(shown()).toBeUndefined()
+  rerender({ id: 3 })
+  await settle(() => calls[1]?.answer('two'))
+  expect(calls.map(({ params }) => params)).toEqual([{ id: 1 }, { id: 2 }, { id: 3 }])
+  await settle(() => calls[2]?.refuse('系统繁忙'))
+  expect([shown(), result.current[0].error]).toEqual([undefined, '系统繁忙'])
+  expect(onFailure.mock.calls).toEqual([['系统繁忙']])
+
+  act(() => void result.current[1]())
+  await settle(() => calls[3]?.answer('three'))
+  expect([shown(), result.current[0].error]).toEqual(['three', undefined])
+})
