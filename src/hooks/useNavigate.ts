@@ -12,7 +12,7 @@ interface NavigateOptions {
 export function useNavigate() {
   const navigation = useNavigation()
   return useCallback(
-    (name: ScreenName, params?: object, options?: NavigateOptions) =>
+    <Name extends ScreenName>(name: Name, params?: ReactNavigation.RootParamList[Name], options?: NavigateOptions) =>
       navigation.dispatch(CommonActions.navigate(name, params, options)),
     [navigation],
   )

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native'
+import { Image, type ImageRequireSource, Pressable, StyleSheet, View } from 'react-native'
 import logo from '@/assets/img/components/logo.png'
 import cloudy from '@/assets/img/weather/cloudy.png'
 import dust from '@/assets/img/weather/dust.png'
@@ -11,8 +11,8 @@ import { ResultCodeState } from '@/utils/constants'
 
 export default function ImagePreviewDemo() {
   const navigate = useNavigate()
-  const [images, setImages] = useState<ImageSourcePropType[]>([logo, cloudy, cloudy, dust, cloudy, hazy, dust])
-  const actionCode = useBackDataCallback<ImageSourcePropType[] | undefined>((resultCode, data) => {
+  const [images, setImages] = useState<ImageRequireSource[]>([logo, cloudy, cloudy, dust, cloudy, hazy, dust])
+  const actionCode = useBackDataCallback<ImageRequireSource[] | undefined>((resultCode, data) => {
     if (resultCode !== ResultCodeState.Success || !data) return
     console.log('back data', data)
     setImages(data)

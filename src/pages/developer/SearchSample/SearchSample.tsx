@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AutoComplete } from '@/components/AutoComplete'
@@ -6,6 +5,7 @@ import { Cell } from '@/components/Cell'
 import { CellGroup } from '@/components/CellGroup'
 import { PageContainer } from '@/components/PageContainer'
 import { useNavigate } from '@/hooks/useNavigate'
+import { useParams } from '@/hooks/useParams'
 import type { Company } from '@/services/endpoints/account.records'
 import type { PageResult } from '@/services/endpoints/paging'
 import type { StationListItem } from '@/services/endpoints/stations.records'
@@ -14,7 +14,7 @@ import { useRequest } from '@/services/useRequest'
 
 /** The ways to search for something on a page of its own, each of which hands its find back to this one. */
 export default function SearchSample() {
-  const { station } = (useRoute().params ?? {}) as { station?: string }
+  const { station } = useParams<'SearchSample'>()
   const { newAssets, tenant } = useApi()
   const [, loadStations] = useRequest(newAssets.list)
   const [, findCompanies] = useRequest(tenant.alternatives)

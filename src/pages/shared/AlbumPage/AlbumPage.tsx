@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useMemo, useState } from 'react'
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native'
 import arrowDown from '@/assets/img/media/arrow-down.png'
@@ -16,6 +16,7 @@ import { SHORT, useToast } from '@/components/useToast'
 import { useBackDataCallback } from '@/hooks/useBackDataCallback'
 import { useGoBack } from '@/hooks/useGoBack'
 import { useHardwareBackEffect } from '@/hooks/useHardwareBackEffect'
+import { useParams } from '@/hooks/useParams'
 import { Colors, Dimension } from '@/theme'
 import { frame } from '../media/frame'
 import { PermissionNote } from '../media/PermissionNote'
@@ -38,7 +39,7 @@ const COVER = { width: 1125, height: 1125 / 1.39 }
 
 /** All photos of the phone, to pick some of them. */
 export default function AlbumPage() {
-  const { onMediaReceived, maxSelectionNum, isCropper = false } = (useRoute().params ?? {}) as AlbumPageParams
+  const { onMediaReceived, maxSelectionNum, isCropper = false } = useParams<'AlbumPage'>()
   const navigation = useNavigation()
   const goBack = useGoBack()
   const { photos, state, load } = usePhotos()

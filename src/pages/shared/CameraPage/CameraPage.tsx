@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { Image, LogBox, Pressable, StyleSheet, View } from 'react-native'
 import flashOff from '@/assets/img/media/flash-off.png'
@@ -8,6 +8,7 @@ import type { MediaReceivedCallback } from '@/components/ImagesPicker'
 import { PageContainer } from '@/components/PageContainer'
 import { Text } from '@/components/Text'
 import { useGoBack } from '@/hooks/useGoBack'
+import { useParams } from '@/hooks/useParams'
 import { type CameraHandle, CameraView } from '@/platform/CameraView'
 import type { CameraPermission } from '@/platform/cameraPermission'
 import { Colors } from '@/theme'
@@ -25,7 +26,7 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 
 /** Takes one photo. */
 export default function CameraPage() {
-  const { onMediaReceived } = (useRoute().params ?? {}) as CameraPageParams
+  const { onMediaReceived } = useParams<'CameraPage'>()
   const navigation = useNavigation()
   const goBack = useGoBack()
   const camera = useRef<CameraHandle>(null)

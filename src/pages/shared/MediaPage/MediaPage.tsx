@@ -1,10 +1,11 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { StackActions, useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { MediaReceivedCallback } from '@/components/ImagesPicker'
 import { PageContainer } from '@/components/PageContainer'
 import { PictureViewer, useShownPicture } from '@/components/preview/PictureViewer'
 import { Text } from '@/components/Text'
+import { useParams } from '@/hooks/useParams'
 import { savePhoto } from '@/platform/photoLibrary'
 import { Colors } from '@/theme'
 import { hasReadWritePermission, reportLibraryFailure } from '@/utils/mediaPermission'
@@ -19,7 +20,7 @@ export interface MediaPageParams {
 
 /** Shows the photo that has just been taken: use it, or take another one. */
 export default function MediaPage() {
-  const { path, type, onMediaReceived } = (useRoute().params ?? {}) as MediaPageParams
+  const { path, type, onMediaReceived } = useParams<'MediaPage'>()
   const navigation = useNavigation()
   const [loaded, setLoaded] = useState(false)
   const [viewer] = useShownPicture(0, 1)

@@ -1,8 +1,9 @@
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { Image, Pressable, StyleSheet } from 'react-native'
 import trash from '@/assets/img/media/trash-dark.png'
 import { PageContainer } from '@/components/PageContainer'
 import { useActionSheet } from '@/components/useActionSheet'
+import { useParams } from '@/hooks/useParams'
 import { PdfView } from '@/platform/PdfView'
 import { redact } from '@/services/redact'
 import { Dimension, scaleFont } from '@/theme'
@@ -18,7 +19,7 @@ export interface PdfPreviewParams {
 }
 
 export default function PdfPreviewPage() {
-  const { pdf, deletable, actionCode } = (useRoute().params ?? {}) as Partial<PdfPreviewParams>
+  const { pdf, deletable, actionCode }: Partial<PdfPreviewParams> = useParams<'PdfPreviewPage'>()
   const navigation = useNavigation()
   const { showActionSheetWithOptions } = useActionSheet()
   if (!pdf) return <TurnBack message="没有文件" />

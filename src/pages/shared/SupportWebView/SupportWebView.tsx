@@ -1,5 +1,5 @@
-import { useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
+import { useParams } from '@/hooks/useParams'
 import { redact } from '@/services/redact'
 import { TurnBack } from '../TurnBack'
 import { WebPage } from '../web/WebPage'
@@ -13,7 +13,7 @@ export interface SupportWebViewParams {
 
 /** A web page of the platform. */
 export default function SupportWebView() {
-  const { url, title, withHeader } = (useRoute().params ?? {}) as Partial<SupportWebViewParams>
+  const { url, title, withHeader }: Partial<SupportWebViewParams> = useParams<'SupportWebView'>()
   useEffect(() => console.log('Web page:', redact(url)), [url])
   if (!url) return <TurnBack message="url 不能为空" type="error" />
   return <WebPage url={url} title={title} withHeader={withHeader} />

@@ -1,6 +1,6 @@
-import { useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { SHORT } from '@/components/useToast'
+import { useParams } from '@/hooks/useParams'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { WebPage } from '../web/WebPage'
@@ -12,7 +12,7 @@ export interface SupportWebViewQLMTParams {
 
 /** The learning site. The platform gives each user an address of their own. */
 export default function SupportWebViewQLMT() {
-  const { title, withHeader } = (useRoute().params ?? {}) as SupportWebViewQLMTParams
+  const { title, withHeader } = useParams<'SupportWebViewQLMT'>()
   const [{ data: answer, error }, askAddress] = useRequest(useApi().user.appQLMT)
   const [refused, setRefused] = useState(false)
 

@@ -1,5 +1,5 @@
-import { useRoute } from '@react-navigation/native'
 import { PageContainer } from '@/components/PageContainer'
+import { useParams } from '@/hooks/useParams'
 import { Video } from '@/platform/Video'
 import { Dimension } from '@/theme'
 
@@ -8,7 +8,7 @@ export interface VideoPlayerParams {
 }
 
 export default function VideoPlayer() {
-  const { url } = (useRoute().params ?? {}) as VideoPlayerParams
+  const { url } = useParams<'VideoPlayer'>()
   return <PageContainer title="视频播放页">{url ? <Video uri={url} style={size} /> : null}</PageContainer>
 }
 
