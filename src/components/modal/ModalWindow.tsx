@@ -1,6 +1,6 @@
 import { SafeAreaProviderCompat } from '@react-navigation/elements'
-import type { ReactElement } from 'react'
-import { Modal, type ModalProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type ReactElement, useEffect, useRef } from 'react'
+import { Modal, type ModalProps, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { PressArea } from '@/components/PressArea'
 import { Toast } from '@/components/Toast'
@@ -14,6 +14,9 @@ export interface ModalWindowProps extends ModalProps {
   toast?: ReactElement
 }
 
+/** The second tap of a double one on what opens a window must not close it again. */
+const DOUBLE_TAP_MS = 350
+
 /** A dimmed layer over the whole screen. Its owner decides when it is visible. */
 export function ModalWindow({
   maskClosable,
@@ -24,6 +27,15 @@ export function ModalWindow({
   onRequestClose,
   ...window
 }: ModalWindowProps) {
+  const openedAt = useRef(0)
+  useEffect(() => {
+    if (visible) openedAt.current = Date.now()
+  }, [visible])
+
+  const pressMask: PressableProps['onPress'] = (event) => {
+    if (maskClosable && Date.now() - openedAt.current > DOUBLE_TAP_MS) onRequestClose?.(event)
+  }
+
   return (
     <Modal
       animationType="fade"
@@ -35,11 +47,7 @@ export function ModalWindow({
       supportedOrientations={['portrait', 'portrait-upside-down', 'landscape', 'landscape-left', 'landscape-right']}
     >
       <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
-        <PressArea
-          testID="modal-backdrop"
-          style={[styles.backdrop, style]}
-          onPress={maskClosable ? onRequestClose : undefined}
-        >
+        <PressArea testID="modal-backdrop" style={[styles.backdrop, style]} onPress={pressMask}>
           {children}
         </PressArea>
         {visible && toast}

@@ -4,6 +4,9 @@ import { Modal } from '@/components/Modal'
 import { Text } from '@/components/Text'
 import { useToast } from '@/components/useToast'
 
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
 const pressBackdrop = () => fireEvent.press(screen.getByTestId('modal-backdrop'))
 const pressBackKey = () => fireEvent(screen.UNSAFE_getByType(Window), 'requestClose')
 
@@ -18,8 +21,20 @@ test.each([
       <Text>content</Text>
     </Modal>,
   )
+  jest.advanceTimersByTime(1000)
   press()
   expect(close).toHaveBeenCalledTimes(times)
+})
+
+test('the second tap on what opened a window does not close it', () => {
+  const close = jest.fn()
+  const windowThat = (visible: boolean) => <Modal visible={visible} maskClosable onRequestClose={close} />
+  const { rerender } = render(windowThat(false))
+  jest.advanceTimersByTime(1000)
+  rerender(windowThat(true))
+  jest.advanceTimersByTime(200)
+  pressBackdrop()
+  expect(close).not.toHaveBeenCalled()
 })
 
 test('presses inside a sheet never close it, its cross does', () => {
