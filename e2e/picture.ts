@@ -3,6 +3,8 @@
 import { mkdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { parseArgs } from 'node:util'
+import type { ScreenName } from '@/hooks/useNavigate'
+import { usualParams } from './params'
 import { type Account, accounts, openApp } from './support'
 
 const { values, positionals } = parseArgs({
@@ -31,8 +33,8 @@ async function takePictures([account, ...routes]: string[]) {
   await app.login(account as Account)
   if (routes.length === 0) await picture('home')
   for (const route of routes) {
-    const [, name = route, params = '{}'] = route.match(/^(\w+)(?::(.*))?$/s) ?? []
-    await app.open(name, JSON.parse(params))
+    const [, name = route, params] = route.match(/^(\w+)(?::(.*))?$/s) ?? []
+    await app.open(name, params ? JSON.parse(params) : usualParams[name as ScreenName])
     await picture(name)
   }
   for (const error of app.errors) console.log(`error: ${error}`)

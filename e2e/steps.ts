@@ -1,10 +1,41 @@
 import assert from 'node:assert/strict'
-import type { Page } from 'playwright-core'
+import type { Page, Request } from 'playwright-core'
+
+const REST_MS = 250
+const PATIENCE_MS = 5000
 
 /** Waits for something that the platform hears after a moment. */
 export async function heard(what: string, happened: () => boolean) {
   for (let tries = 0; tries < 50 && !happened(); tries++) await new Promise((resolve) => setTimeout(resolve, 100))
   assert.ok(happened(), what)
+}
+
+/**
+ * Follows the requests of a page. The function that it returns waits until they are answered and no others have come
+ * for a moment; what takes very long is left behind.
+ */
+export function followRequests(page: Page) {
+  const underWay = new Set<Request>()
+  let last = 0
+  const begin = (request: Request) => {
+    underWay.add(request)
+    last = Date.now()
+  }
+  const end = (request: Request) => {
+    underWay.delete(request)
+    last = Date.now()
+  }
+  page.on('request', begin)
+  page.on('requestfinished', end)
+  page.on('requestfailed', end)
+
+  return async () => {
+    const start = Date.now()
+    last = start
+    while (Date.now() - last < REST_MS || (underWay.size > 0 && Date.now() - start < PATIENCE_MS))
+      await page.waitForTimeout(50)
+    underWay.clear()
+  }
 }
 
 /** Draws a finger down the middle of the screen, or up. */
