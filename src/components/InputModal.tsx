@@ -9,7 +9,6 @@ import {
 } from 'react-native'
 import { Text, TextInput } from '@/components/Text'
 import { useFollowingState } from '@/hooks/useFollowingState'
-import { system } from '@/platform/system'
 import { Colors, Dimension } from '@/theme'
 import { getDefaultHeaderHeight } from './getDefaultHeaderHeight'
 import { ModalWindow, type ModalWindowProps } from './modal/ModalWindow'
@@ -38,10 +37,7 @@ export function InputModal({ title = '输入框标题', textInputPorps, onClose,
 
   return (
     <ModalWindow aria-label={title} {...window}>
-      <KeyboardAvoidingView
-        behavior={system() === 'ios' ? 'padding' : undefined}
-        keyboardVerticalOffset={getDefaultHeaderHeight()}
-      >
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
         <View style={styles.card}>
           <Text role="heading" style={styles.title}>
             {title}

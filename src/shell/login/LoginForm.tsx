@@ -172,19 +172,24 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
   )
 }
 
-/** Keeps the field above the keyboard. On iOS the form must scroll to make room. */
+/** Keeps the form above the keyboard. On iOS it must scroll to make room. */
 function KeyboardArea({ children }: { children: ReactNode }) {
-  const area = <KeyboardAvoidingView style={styles.page}>{children}</KeyboardAvoidingView>
-  if (system() === 'android') return area
+  if (system() === 'android')
+    return (
+      <KeyboardAvoidingView behavior="height" style={styles.shrinking}>
+        {children}
+      </KeyboardAvoidingView>
+    )
   return (
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-      {area}
+      <KeyboardAvoidingView style={styles.page}>{children}</KeyboardAvoidingView>
     </ScrollView>
   )
 }
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, flex: 1 },
+  shrinking: { flex: 1 },
   picture: { width: '100%', height: (Dimension.deviceW * 414) / 750 },
   welcome: {
     marginTop: Dimension.deviceH * 0.09,

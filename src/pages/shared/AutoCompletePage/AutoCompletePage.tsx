@@ -10,7 +10,6 @@ import { PageContainer } from '@/components/PageContainer'
 import { SearchInput } from '@/components/SearchInput'
 import { type ScreenName, useNavigate } from '@/hooks/useNavigate'
 import { keyboard } from '@/platform/keyboard'
-import { system } from '@/platform/system'
 import { Colors, Dimension } from '@/theme'
 import { type Match, useMatches } from './useMatches'
 
@@ -39,12 +38,7 @@ export default function AutoCompletePage() {
   return (
     <PageContainer title={title} barStyle="dark-content" backgroundColor={Colors.white}>
       <SearchInput placeholder={`请输入${title}`} onChangeText={search} style={styles.box} />
-      <KeyboardAvoidingView
-        style={styles.results}
-        enabled={system() === 'ios'}
-        behavior="padding"
-        keyboardVerticalOffset={getDefaultHeaderHeight()}
-      >
+      <KeyboardAvoidingView style={styles.results} behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
         {matches?.length === 0 && !disableAdd ? (
           <Pressable accessible={false} style={styles.results} onPress={keyboard.dismiss}>
             <Empty source={salesPerson} desc={`查无该${title}`} style={styles.nothing} />

@@ -8,7 +8,6 @@ import { PageContainer } from '@/components/PageContainer'
 import { Text, TextInput } from '@/components/Text'
 import { useLoading } from '@/components/useLoading'
 import { SHORT, useToast } from '@/components/useToast'
-import { system } from '@/platform/system'
 import type { StoreState } from '@/store/stores'
 import { Colors, Dimension } from '@/theme'
 import { LabeledRadio } from './LabeledRadio'
@@ -40,12 +39,7 @@ export default function SuggestionsPage() {
 
   return (
     <PageContainer title="反馈建议" barStyle="dark-content" backgroundColor={Colors.white} safeAreaShown>
-      <KeyboardAvoidingView
-        style={styles.page}
-        enabled={system() === 'ios'}
-        behavior="padding"
-        keyboardVerticalOffset={getDefaultHeaderHeight()}
-      >
+      <KeyboardAvoidingView style={styles.page} behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
           <Block title="问题分类">
             <LabeledRadio
