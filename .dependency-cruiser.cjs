@@ -35,7 +35,7 @@ module.exports = {
       'device-only-through-platform',
       { path: '^src', pathNot: '^src/platform/' },
       {
-        path: 'node_modules/(expo-(?!linear-gradient|modules-core)|jpush|jcore|react-native-(webview|pdf|blob-util|device-info|exit-app|tcp-socket)|@react-native-(async-storage|camera-roll|community)|mqtt|@zxing|pdfjs-dist)',
+        path: 'node_modules/(expo-(?!linear-gradient|modules-core)|jpush|jcore|react-native-(webview|pdf|blob-util|device-info|tcp-socket)|@react-native-(async-storage|camera-roll|community)|mqtt|@zxing|pdfjs-dist)',
       },
       'Screens never import a native module: src/platform has one module for each facility.',
     ),

@@ -4,5 +4,4 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 )
 jest.mock('@/platform/secureStorage', () => ({ secureStorage: require('@/platform/storage').storage }))
 jest.mock('react-native-device-info', () => require('react-native-device-info/jest/react-native-device-info-mock'))
-jest.mock('react-native-exit-app', () => ({ exitApp: jest.fn() }))
 jest.mock('expo-crypto', () => ({ randomUUID: require('node:crypto').randomUUID }))

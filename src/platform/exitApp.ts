@@ -1,3 +1,4 @@
-import RNExitApp from 'react-native-exit-app'
+import { requireNativeModule } from 'expo'
 
-export const exitApp = () => RNExitApp.exitApp()
+/** Ends the app at once, by the module of its own in `modules/exit-app`. */
+export const exitApp = (): void => requireNativeModule<{ exitApp(): void }>('ExitApp').exitApp()

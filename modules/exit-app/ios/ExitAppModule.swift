@@ -1,0 +1,11 @@
+import ExpoModulesCore
+
+public class ExitAppModule: Module {
+  public func definition() -> ModuleDefinition {
+    Name("ExitApp")
+
+    Function("exitApp") { () -> Void in
+      exit(0)
+    }
+  }
+}
