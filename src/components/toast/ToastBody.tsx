@@ -71,7 +71,8 @@ const styles = StyleSheet.create({
   box: {
     pointerEvents: 'none',
     width: 120,
-    paddingHorizontal: 16,
+    // Room for seven characters, as most messages have.
+    paddingHorizontal: 8,
     paddingVertical: 24,
     borderRadius: Dimension.radiusBase,
     alignItems: 'center',

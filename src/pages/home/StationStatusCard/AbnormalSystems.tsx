@@ -30,8 +30,13 @@ export function AbnormalSystems({ systems, showsDevices, fold }: Props) {
     <View style={styles.box}>
       <Animated.View style={[styles.window, { height: fold.height }]}>
         <View style={styles.list} onLayout={fold.measure}>
-          {groups.map((group) => (
-            <Station key={`${group.stationId}-${group.stationName}`} group={group} showsDevices={showsDevices} />
+          {groups.map((group, index) => (
+            <Station
+              key={`${group.stationId}-${group.stationName}`}
+              group={group}
+              showsDevices={showsDevices}
+              systemsShown={fold.expanded ? Number.POSITIVE_INFINITY : index === 0 ? 1 : 0}
+            />
           ))}
         </View>
       </Animated.View>
@@ -45,12 +50,23 @@ export function AbnormalSystems({ systems, showsDevices, fold }: Props) {
   )
 }
 
-function Station({ group, showsDevices }: { group: StationGroup; showsDevices: boolean }) {
+interface StationProps {
+  group: StationGroup
+  showsDevices: boolean
+  /** The rest of its rows lies in the folded part of the list. */
+  systemsShown: number
+}
+
+/** What is folded away is neither read out nor reached by the Tab key. */
+const reachable = (shown: boolean) => ({ 'aria-hidden': !shown, focusable: shown })
+
+function Station({ group, showsDevices, systemsShown }: StationProps) {
   const navigation = useNavigation()
   const { stationId, stationName, stations } = group
   return (
     <>
       <TouchableOpacity
+        {...reachable(systemsShown > 0)}
         role="link"
         style={styles.station}
         onPress={() => navigation.navigate('FaultDetail', { stationId })}
@@ -60,9 +76,10 @@ function Station({ group, showsDevices }: { group: StationGroup; showsDevices: b
           {stationName}
         </Text>
       </TouchableOpacity>
-      {stations.map(({ systemId, systemName, faultContinueSeconds, faultDevicesCount, allDevicesCount }) => (
+      {stations.map(({ systemId, systemName, faultContinueSeconds, faultDevicesCount, allDevicesCount }, index) => (
         <TouchableOpacity
           key={systemId}
+          {...reachable(index < systemsShown)}
           role="link"
           style={styles.system}
           onPress={() => navigation.navigate('FaultDetail', { stationId, systemId })}

@@ -149,7 +149,8 @@ const styles = StyleSheet.create({
   required: { color: Colors.red },
   box: { borderRadius: Dimension.radiusBase, backgroundColor: Colors.bgLight },
   text: { padding: 12, fontSize: 14, color: Colors.txtDark },
-  content: { height: 132, lineHeight: 21, textAlignVertical: 'top' },
+  // Six whole lines; a longer text scrolls within them.
+  content: { height: 126, margin: 12, marginBottom: 4, padding: 0, lineHeight: 21, textAlignVertical: 'top' },
   contact: { height: 46, paddingVertical: 0 },
   counter: { paddingRight: 12, paddingBottom: 8, fontSize: 12, textAlign: 'right', color: Colors.txtDesc },
   tips: { marginTop: 12, fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
