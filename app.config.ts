@@ -65,6 +65,8 @@ const config: ExpoConfig = {
     infoPlist: {
       CFBundleDevelopmentRegion: 'zh_CN',
       ITSAppUsesNonExemptEncryption: false,
+      // The store's page of a newer version, and telephone numbers on web pages.
+      LSApplicationQueriesSchemes: ['itms-apps', 'tel'],
       NSCameraUsageDescription: camera,
       NSLocationWhenInUseUsageDescription: location,
       NSPhotoLibraryAddUsageDescription: photos,
@@ -105,4 +107,4 @@ const config: ExpoConfig = {
 
 const withPush = withJpush(config, { ...push, appKey: process.env.EXPO_PUBLIC_JPUSH_APP_KEY || push.appKey })
 
-export default withChartPage(withOpenableSchemes(withPush, ['http', 'market']))
+export default withChartPage(withOpenableSchemes(withPush, ['http', 'market', 'tel']))

@@ -29,11 +29,26 @@ const onAndroid: ConfigPlugin<JpushSettings> = (config, { appKey, channel }) =>
     return gradle
   })
 
+/** A tap on a notification may have started the app: the push library tells of it as soon as it is set up. */
+const keepTappedNotification = `    if application.applicationState != .background,
+      let content = launchOptions?[.remoteNotification] as? NSDictionary {
+      RCTJPushEventQueue.sharedInstance()._notificationQueue?.insert(content, at: 0)
+    }
+
+`
+
 const onIos: ConfigPlugin = (config) => {
   let changed = withAppDelegate(config, (delegate) => {
-    const methods = readFileSync(join(__dirname, 'jpush.swift'), 'utf8')
-    const withMethods = insertBefore(delegate.modResults.contents, '  // Linking API\n', methods)
-    delegate.modResults.contents = insertBefore(withMethods, '@main\n', 'import UserNotifications\n\n')
+    const insertions = [
+      ['@main\n', 'import UserNotifications\n\n'],
+      [
+        '    return super.application(application, didFinishLaunchingWithOptions: launchOptions)\n',
+        keepTappedNotification,
+      ],
+      ['  // Linking API\n', readFileSync(join(__dirname, 'jpush.swift'), 'utf8')],
+    ] as const
+    for (const [line, text] of insertions)
+      delegate.modResults.contents = insertBefore(delegate.modResults.contents, line, text)
     return delegate
   })
   changed = withDangerousMod(changed, [
@@ -41,13 +56,14 @@ const onIos: ConfigPlugin = (config) => {
     ({ modRequest, ...rest }) => {
       const { platformProjectRoot, projectName = '' } = modRequest
       const header = join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`)
-      const service = '#import "JPUSHService.h"\n'
+      const service = '#import "JPUSHService.h"\n#import "RCTJPushEventQueue.h"\n'
       if (!readFileSync(header, 'utf8').includes(service)) appendFileSync(header, service)
       return { modRequest, ...rest }
     },
   ])
   changed = withEntitlementsPlist(changed, (entitlements) => {
-    entitlements.modResults['aps-environment'] = 'production'
+    // Signing for the store turns it into "production".
+    entitlements.modResults['aps-environment'] = 'development'
     return entitlements
   })
   return withInfoPlist(changed, (plist) => {

@@ -1,4 +1,4 @@
-import { isBrowser } from '@/platform/system'
+import { isBrowser, system } from '@/platform/system'
 import type { PerWorkspace } from '@/workspace/types'
 
 /** Where the platform is. A build names the hosts by settings; `requireHosts.cjs` sees to it that none is missing. */
@@ -22,11 +22,10 @@ export interface EnvConfig {
 /** "dev", "test", "preprod" or "prod"; "2.0" also knows "beta-test" and "beta-poc". */
 export const ENV = process.env.EXPO_PUBLIC_APP_ENV ?? (__DEV__ ? 'dev' : 'prod')
 
-/**
- * Without settings the simulated platform, which is all hosts in one. It serves the browser's page too; an Android
- * emulator knows the computer by this number.
- */
-const host = process.env.EXPO_PUBLIC_API_HOST ?? (isBrowser ? window.location.origin : 'http://10.0.2.2:4300')
+/** An Android emulator knows the computer by a number, iOS's simulator as its own. */
+const computer = system() === 'android' ? '10.0.2.2' : 'localhost'
+/** Without settings the simulated platform, which is all hosts in one. It serves the browser's page too. */
+const host = process.env.EXPO_PUBLIC_API_HOST ?? (isBrowser ? window.location.origin : `http://${computer}:4300`)
 const mqttHost = process.env.EXPO_PUBLIC_MQTT_HOST
 const mqttScheme = process.env.EXPO_PUBLIC_MQTT_SCHEME ?? 'mqtt'
 const mqttPort = process.env.EXPO_PUBLIC_MQTT_PORT ?? '1883'
