@@ -29,5 +29,12 @@ export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<Nati
   return <NativeTextInput {...props} allowFontScaling={false} style={[styles.field, scaled(style)]} />
 }
 
-// The caret shows the focus; a browser would draw a frame, too.
-const styles = StyleSheet.create({ field: { outlineStyle: 'solid', outlineWidth: 0 } })
+const styles = StyleSheet.create({
+  field: {
+    // Android's own padding would cut the text of low fields.
+    padding: 0,
+    // The caret shows the focus; a browser would draw a frame, too.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+})
