@@ -8,7 +8,7 @@ export type { WebViewHandle, WebViewProps }
 const asScript = (code: string) => `${code}\n;true`
 
 /** A web page inside the app. */
-export function WebView({ ref, injectedScript, onMessage, ...props }: WebViewProps) {
+export function WebView({ ref, injectedScript, onMessage, renderFailure, ...props }: WebViewProps) {
   const page = useRef<NativeWebView>(null)
   useImperativeHandle(ref, () => ({
     postMessage: (text) => page.current?.postMessage(text),
@@ -27,10 +27,13 @@ export function WebView({ ref, injectedScript, onMessage, ...props }: WebViewPro
       onRenderProcessGone={revive}
       injectedJavaScript={injectedScript && asScript(injectedScript)}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
-      originWhitelist={ANY_ORIGIN}
+      renderError={renderFailure && (() => renderFailure(() => page.current?.reload()))}
+      originWhitelist={PAGES}
+      geolocationEnabled
       androidLayerType="hardware"
     />
   )
 }
 
-const ANY_ORIGIN = ['*']
+/** What opens in the view itself; all else, such as a telephone number, the phone opens outside the app. */
+const PAGES = ['http://*', 'https://*', 'file://*', 'about:*', 'blob:*', 'data:*']

@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import type { ReactElement, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 export interface WebViewHandle {
@@ -19,6 +19,8 @@ export interface WebViewProps {
   onLoadEnd?: () => void
   /** Shows the view's own indicator until the page has loaded. */
   startInLoadingState?: boolean
+  /** Stands over a page that could not be loaded. A browser says so in its own way. */
+  renderFailure?: (retry: () => void) => ReactElement
   showsVerticalScrollIndicator?: boolean
   scrollEnabled?: boolean
 }

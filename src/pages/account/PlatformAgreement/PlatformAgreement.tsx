@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { PageContainer } from '@/components/PageContainer'
+import { WebContent } from '@/components/WebContent'
 import { configAssets } from '@/config/brand'
 import { environments } from '@/config/environment'
-import { WebView } from '@/platform/WebView'
 import { Colors } from '@/theme'
 
 export interface PlatformAgreementParams {
@@ -19,7 +19,7 @@ export default function PlatformAgreement() {
   return (
     <PageContainer title={service ? '平台服务协议' : '隐私政策'}>
       <View style={styles.page}>
-        <WebView
+        <WebContent
           source={{ uri: environments['2.0'].protocolUrl + document }}
           startInLoadingState
           showsVerticalScrollIndicator={false}

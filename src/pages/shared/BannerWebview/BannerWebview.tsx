@@ -1,6 +1,6 @@
 import { PageContainer } from '@/components/PageContainer'
+import { WebContent } from '@/components/WebContent'
 import { environments } from '@/config/environment'
-import { WebView } from '@/platform/WebView'
 import { Colors } from '@/theme'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { FloatingBack } from '../FloatingBack'
@@ -10,7 +10,7 @@ export default function BannerWebview() {
   const { protocolUrl } = environments[useWorkspace().id]
   return (
     <PageContainer headerShown={false} backgroundColor={Colors.transparent}>
-      <WebView source={{ uri: `${protocolUrl}webanner` }} startInLoadingState showsVerticalScrollIndicator={false} />
+      <WebContent source={{ uri: `${protocolUrl}webanner` }} startInLoadingState showsVerticalScrollIndicator={false} />
       <FloatingBack />
     </PageContainer>
   )

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { PageContainer } from '@/components/PageContainer'
 import { useLoading } from '@/components/useLoading'
+import { WebContent } from '@/components/WebContent'
 import { environments } from '@/config/environment'
-import { WebView } from '@/platform/WebView'
 import { useWorkspace } from '@/workspace/useWorkspace'
 
 /** The satisfaction survey, a page of an outside service. */
@@ -14,7 +14,7 @@ export default function Questionnaire() {
   useEffect(closeLoading, [closeLoading])
   return (
     <PageContainer title="问卷调查" safeAreaShown>
-      <WebView source={{ uri }} startInLoadingState showsVerticalScrollIndicator={false} />
+      <WebContent source={{ uri }} startInLoadingState showsVerticalScrollIndicator={false} />
     </PageContainer>
   )
 }

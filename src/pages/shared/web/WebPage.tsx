@@ -9,8 +9,8 @@ import { headerTitleStyle } from '@/components/header/titleStyle'
 import { LoadingIcon } from '@/components/LoadingIcon'
 import { PageContainer } from '@/components/PageContainer'
 import { Text } from '@/components/Text'
+import { WebContent } from '@/components/WebContent'
 import { useGoBack } from '@/hooks/useGoBack'
-import { WebView } from '@/platform/WebView'
 import { Colors } from '@/theme'
 
 interface WebPageProps {
@@ -49,7 +49,7 @@ export function WebPage({ url, title, withHeader = false, tip, failed = false }:
             ) : null}
           </View>
         ) : null}
-        {url ? <WebView source={{ uri: url }} onMessage={hear} onLoadEnd={() => setLoaded(true)} /> : null}
+        {url ? <WebContent source={{ uri: url }} onMessage={hear} onLoadEnd={() => setLoaded(true)} /> : null}
         {loaded || failed ? null : (
           <View style={styles.loading}>
             <LoadingIcon type="lottie" size="large" theme="tint" />
