@@ -21,7 +21,8 @@ export function buildPages() {
     minify: true,
     write: false,
     format: 'iife',
-    target: 'chrome93',
+    // Many phones in China keep the web view that they were sold with.
+    target: 'chrome73',
     legalComments: 'none',
   })
   const code = outputFiles[0].text

@@ -8,6 +8,9 @@ export interface FunctionReference {
 
 type PageFunction = (...given: unknown[]) => unknown
 
+/** A map: no name reaches what every object has. */
+const pageFunctions = new Map(Object.entries(functions)) as Map<string, (...given: unknown[]) => PageFunction>
+
 const isReference = (value: object): value is FunctionReference => '$function' in value
 
 /** Puts the page's functions where an option names them. */
@@ -17,8 +20,8 @@ export function revive(value: unknown): unknown {
   if (!isReference(value)) {
     return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, revive(part)]))
   }
-  if (!Object.hasOwn(functions, value.$function)) throw new Error(`The chart page has no function ${value.$function}.`)
-  const make = functions[value.$function as keyof typeof functions] as (...given: unknown[]) => PageFunction
+  const make = pageFunctions.get(value.$function)
+  if (!make) throw new Error(`The chart page has no function ${value.$function}.`)
   const run = make(...value.arguments)
   return (...given: unknown[]) => {
     const result = run(...given)
