@@ -3,6 +3,9 @@ import { Platform } from 'react-native'
 import BlobUtil from 'react-native-blob-util'
 import { mimeType } from './mimeType'
 
+/** Where a local file lies, without the scheme and the escapes of its address. */
+const pathOf = (uri: string) => decodeURIComponent(uri.replace('file://', ''))
+
 /** A file as one part of an upload. */
 export interface FilePart {
   uri: string
@@ -31,7 +34,7 @@ export async function saveForUser(name: string, base64: string): Promise<string 
   const { LegacyDownloadDir } = BlobUtil.fs.dirs
   const target = `${LegacyDownloadDir}/${name}`
   try {
-    const path = file.uri.replace('file://', '')
+    const path = pathOf(file.uri)
     // Since Android 10 only the system's own collection writes into that folder.
     if (Number(Platform.Version) >= 29) {
       const entry = { name, parentFolder: '', mimeType: mimeType(name) }
@@ -61,7 +64,7 @@ export async function downloadFile(url: string, name: string): Promise<string> {
 
 /** Shows a local file in the viewer that the phone has for it. */
 export async function openFile(uri: string): Promise<void> {
-  const path = uri.replace('file://', '')
+  const path = pathOf(uri)
   if (Platform.OS === 'ios') await BlobUtil.ios.openDocument(path)
-  else await BlobUtil.android.actionViewIntent(path, mimeType(uri), '')
+  else await BlobUtil.android.actionViewIntent(path, mimeType(path))
 }
