@@ -8,10 +8,15 @@ const captured = { capture: true }
 
 export const quickChecks = {
   'format and lint': () => tool('biome', ['ci', '--colors=off', '--diagnostic-level=warn', '.'], captured),
-  types: () => tool('tsc', ['--noEmit'], captured),
+  types: () => tool('tsc', ['--noEmit', '--pretty', 'false'], captured),
   'import rules': () =>
-    tool('depcruise', ['--config', '.dependency-cruiser.cjs', 'src', 'src-v2', 'simulator', 'packages'], captured),
-  'unit tests': async () => (await tool('jest', ['--ci'], captured)).match(/^Tests: .*$/m)?.[0],
+    tool(
+      'depcruise',
+      ['--config', '.dependency-cruiser.cjs', '--output-type', 'err-long', 'src', 'src-v2', 'simulator', 'packages'],
+      captured,
+    ),
+  'unit tests': async () =>
+    (await tool('jest', ['--ci', '--silent', '--reporters=summary'], captured)).match(/^Tests: .*$/m)?.[0],
 }
 
 /** What a browser loads before it can show the login page, gzipped. */

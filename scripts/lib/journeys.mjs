@@ -12,10 +12,16 @@ export function journeys(words = []) {
   return {
     'browser journeys': async () => {
       if (files.length === 0) throw new Error('No journey of that name.')
-      const output = await run(process.execPath, ['--import', 'tsx', '--test', '--test-reporter=spec', ...files], {
-        capture: true,
-      })
-      return output.match(/^ℹ pass \d+$/m)?.[0]
+      try {
+        const output = await run(process.execPath, ['--import', 'tsx', '--test', '--test-reporter=spec', ...files], {
+          capture: true,
+        })
+        return output.match(/^ℹ pass \d+$/m)?.[0]
+      } catch (error) {
+        // The report names all journeys first and tells the failures twice.
+        error.output = error.output?.split('✖ failing tests:').at(-1)
+        throw error
+      }
     },
   }
 }

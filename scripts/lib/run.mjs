@@ -43,23 +43,22 @@ function binary(name) {
   return fileURLToPath(new URL(`node_modules/${paths[name]}`, new URL('../../', import.meta.url)))
 }
 
-/** Runs named steps side by side and prints one line each; a failed step shows its output. Answers whether all passed. */
+/** Runs named steps side by side and prints one line each, below them what failed. Answers whether all passed. */
 export async function steps(list) {
-  const results = await Promise.all(
+  const failures = []
+  await Promise.all(
     Object.entries(list).map(async ([name, work]) => {
       const start = Date.now()
       const seconds = () => `${((Date.now() - start) / 1000).toFixed(1)} s`
       try {
-        const note = await work()
-        console.log(
-          `✓ ${name} (${seconds()})${typeof note === 'string' && note.length < 200 ? `: ${note.trim()}` : ''}`,
-        )
-        return true
+        const note = (await work())?.trim()
+        console.log(`✓ ${name} (${seconds()})${note && note.length < 200 ? `: ${note}` : ''}`)
       } catch (error) {
-        console.log(`✗ ${name} (${seconds()})\n${error.output ?? error.stack}`)
-        return false
+        console.log(`✗ ${name} (${seconds()})`)
+        failures.push(`✗ ${name}\n\n${(error.output ?? error.stack).trim()}`)
       }
     }),
   )
-  return results.every(Boolean)
+  for (const failure of failures) console.log(`\n${failure}`)
+  return failures.length === 0
 }
