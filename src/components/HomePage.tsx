@@ -36,7 +36,7 @@ export function HomeTop({ background, children }: HomeTopProps) {
     <>
       {/* White text stands on it before the picture is there. */}
       <LinearGradient colors={['#0860D6', '#0860D600']} locations={[0.3, 0.65]} style={styles.background} />
-      <Image source={background} style={styles.background} />
+      <Image source={background} resizeMode="stretch" style={styles.background} />
       <View style={{ paddingTop: top + 8, paddingBottom: 16 }}>{children}</View>
     </>
   )
@@ -46,7 +46,8 @@ const styles = StyleSheet.create({
   background: {
     position: 'absolute',
     top: 0,
-    width: Dimension.deviceW,
+    // Wider than the device is held upright when a browser lies on its side.
+    width: '100%',
     height: (Dimension.deviceW * 400) / 375,
   },
 })
