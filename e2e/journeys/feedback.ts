@@ -13,6 +13,7 @@ test('a feedback reaches the platform with pictures from the album and the camer
     await app.login('owner')
     await page.getByTestId('com.lumora.tavioapp:id/TabMine').click()
     await page.getByText('反馈建议').click()
+    await page.getByLabel('反馈内容', { exact: true }).fill('曲线很清楚')
 
     await button('上传图片').click()
     const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('从手机相册中选择').click()])
@@ -22,8 +23,10 @@ test('a feedback reaches the platform with pictures from the album and the camer
     await page.getByText('1 / 1').waitFor()
     await page.getByRole('checkbox', { name: '选择' }).last().click()
     await button('返回').last().click()
-    await page.getByText('使用照片(2/5)').click()
+    // The second click must not reach the button that lies at the same place of the form.
+    await page.getByText('使用照片(2/5)').dblclick()
     await page.getByRole('img', { name: '图片2' }).waitFor()
+    await page.getByLabel('反馈内容', { exact: true }).fill('')
 
     await button('上传图片').click()
     await page.getByText('拍摄').click()

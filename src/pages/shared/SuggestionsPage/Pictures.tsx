@@ -10,6 +10,8 @@ interface PicturesProps {
   /** Addresses of small copies. */
   pictures: readonly string[]
   onChange: Dispatch<SetStateAction<readonly string[]>>
+  /** Counts the choices whose copies are still being made. */
+  onPrepare: Dispatch<SetStateAction<number>>
 }
 
 const MOST = 5
@@ -17,13 +19,15 @@ const MOST = 5
 const SIZE = 960
 
 /** The pictures of a feedback, with a tile to add more while there is room. */
-export function Pictures({ pictures, onChange }: PicturesProps) {
+export function Pictures({ pictures, onChange, onPrepare }: PicturesProps) {
   const add = async (uri: string) => {
     const copy = await ImageResize(uri, SIZE)
     if (copy) onChange((last) => [...last, copy.uri].slice(0, MOST))
   }
-  const receive: MediaReceivedCallback = (media) => {
-    for (const uri of [media].flat()) void add(uri)
+  const receive: MediaReceivedCallback = async (media) => {
+    onPrepare((count) => count + 1)
+    await Promise.all([media].flat().map(add))
+    onPrepare((count) => count - 1)
   }
   return (
     <View style={styles.row}>

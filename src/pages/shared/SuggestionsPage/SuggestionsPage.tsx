@@ -35,6 +35,7 @@ export default function SuggestionsPage() {
   const [content, setContent] = useState('')
   const [contact, setContact] = useState(phone ?? '')
   const [pictures, setPictures] = useState<readonly string[]>([])
+  const [preparing, setPreparing] = useState(0)
   const [submit, submitting] = useSubmit()
 
   return (
@@ -76,7 +77,7 @@ export default function SuggestionsPage() {
             />
           </Block>
           <Block title="上传图片">
-            <Pictures pictures={pictures} onChange={setPictures} />
+            <Pictures pictures={pictures} onChange={setPictures} onPrepare={setPreparing} />
             <Text style={styles.tips}>
               {'支持扩展名：jpg，jpeg，png，gif\n最多可以上传5张图片，每张图片大小不能超过2M'}
             </Text>
@@ -85,7 +86,7 @@ export default function SuggestionsPage() {
         <View style={styles.foot}>
           <Button
             type="primary"
-            loading={submitting}
+            loading={submitting || preparing > 0}
             style={styles.submit}
             onPress={() => submit({ type: category, content, contractInformation: contact }, pictures)}
           >
