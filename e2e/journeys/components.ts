@@ -14,6 +14,12 @@ after(async () => {
   await app.close()
 })
 
+/** A tap at once after another one would count as the second of a double tap. */
+async function tapAt(x: number, y: number) {
+  await app.page.waitForTimeout(400)
+  await app.page.mouse.click(x, y)
+}
+
 /** Waits for a toast and taps it away. */
 async function tapAway(text: string) {
   const toast = app.page.getByRole('alert').filter({ hasText: text })
@@ -66,11 +72,11 @@ test('sheets report the choice, and only what allows it closes beside its conten
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   await open('ActionSheetOptions')
   await page.getByRole('radio', { name: '按月', checked: true }).waitFor()
-  await page.mouse.click(100, 20)
+  await tapAt(100, 20)
   await page.getByRole('dialog').waitFor({ state: 'detached' })
 
   await open('TitleModal')
-  await page.mouse.click(100, 20)
+  await tapAt(100, 20)
   await page.getByRole('button', { name: '关闭' }).click()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   assert.deepEqual(app.errors.splice(0), [])
@@ -137,7 +143,7 @@ test('small controls are hit beside their pictures, too, and keys do what a fing
   const { page } = app
   await samples(app, 'dialogs')
   const { x = 0, y = 0 } = (await page.getByRole('button', { name: '筛选' }).locator('img').boundingBox()) ?? {}
-  await page.mouse.click(x - 10, y - 10)
+  await tapAt(x - 10, y - 10)
   const dialog = page.getByRole('dialog', { name: '筛选' })
   for (const key of ['Escape', 'Enter', 'Escape']) {
     await dialog.waitFor({ state: key === 'Escape' ? 'visible' : 'detached' })
@@ -154,7 +160,7 @@ test('small controls are hit beside their pictures, too, and keys do what a fing
   await samples(app, 'tabs')
   await page.getByRole('tab', { name: '已完成' }).press(' ')
   await page.getByRole('tab', { name: '已完成', selected: true }).waitFor()
-  await page.mouse.click(2, 28)
+  await tapAt(2, 28)
   await page.getByRole('heading', { name: '组件 · 页签' }).waitFor({ state: 'hidden' })
   assert.deepEqual(app.errors.splice(0), [])
 })
