@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import type { Page, Request } from 'playwright-core'
+import type { Page, Request, Response } from 'playwright-core'
 
 const REST_MS = 250
 const PATIENCE_MS = 5000
@@ -49,4 +49,14 @@ export async function drag(page: Page, from: number, to: number) {
     await page.waitForTimeout(16)
   }
   await touch('touchEnd')
+}
+
+/** Pulls the screen down until it asks an endpoint anew; one that has just refreshed does not take the first pull. */
+export async function pullToRefresh(page: Page, endpoint: string): Promise<Response> {
+  for (let tries = 0; tries < 5; tries++) {
+    const answer = page.waitForResponse((response) => response.url().endsWith(endpoint), { timeout: 3000 })
+    const [response] = await Promise.allSettled([answer, drag(page, 250, 550)])
+    if (response.status === 'fulfilled') return response.value
+  }
+  throw new Error(`No pull led to ${endpoint}.`)
 }

@@ -1,10 +1,11 @@
-// Runs browser journeys: all of them, or those whose names contain a given word.
+// Runs journeys: all of them, or those whose names contain a given word.
 import { installChromium, installPackages } from './lib/install.mjs'
-import { journeys } from './lib/journeys.mjs'
+import { journeys, journeysNamed } from './lib/journeys.mjs'
 import { steps } from './lib/run.mjs'
 
 await installPackages()
 process.env.CHROMIUM = installChromium()
-const { buildWeb } = await import('./lib/build.mjs')
-await buildWeb()
-process.exitCode = (await steps(journeys(process.argv.slice(2)))) ? 0 : 1
+const { buildPhones, buildWeb } = await import('./lib/build.mjs')
+const names = journeysNamed(process.argv.slice(2))
+await Promise.all([buildWeb(), names.includes('phone.ts') && buildPhones()])
+process.exitCode = (await steps(journeys(names))) ? 0 : 1

@@ -1,30 +1,22 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
-import type { ScreenName } from '@/hooks/useNavigate'
-import { screens, tabScreens } from '@/shell/routes/screens'
-import type { Workspace } from '@/workspace/types'
-import { usualParams } from '../params'
+import { tabScreens } from '@/shell/routes/screens'
+import { screensOf, usualParams, visitors } from '../params'
 import { followRequests } from '../steps'
-import { type Account, openApp } from '../support'
-
-/** They begin or end a session; journeys of their own follow them. */
-const ofTheSession = ['HHome', 'TabsNavigationCenter', 'Login', 'CodeVerify', 'LoginModal']
-
-const accounts: Record<Workspace, Account> = { '3.0': 'owner', '2.0': 'partner' }
+import { openApp } from '../support'
 
 const firstLine = (text: string) => text.split('\n', 1)[0] ?? ''
 
 describe('every screen opens', { concurrency: true }, () => {
   for (const workspace of ['3.0', '2.0'] as const) {
     test(`in workspace ${workspace}`, async () => {
-      const names = [...Object.keys(tabScreens[workspace]), ...Object.keys(screens[workspace])] as ScreenName[]
       const app = await openApp()
       const atRest = followRequests(app.page)
       const problems: Record<string, string[]> = {}
       try {
-        await app.login(accounts[workspace])
+        await app.login(visitors[workspace])
         await atRest()
-        for (const name of names.filter((candidate) => !ofTheSession.includes(candidate))) {
+        for (const name of screensOf(workspace)) {
           const seen = app.errors.length
           app.simulator.unanswered.clear()
           await app.open(name, usualParams[name] ?? {})

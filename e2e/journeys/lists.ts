@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { drag } from '../steps'
+import { drag, pullToRefresh } from '../steps'
 import { openApp } from '../support'
 
 test('a list can be loaded after a failure, loads on, is pulled to refresh and takes its condition from a picking screen', async () => {
@@ -14,9 +14,8 @@ test('a list can be loaded after a failure, loads on, is pulled to refresh and t
     const row = page.getByText(/^\d 个系统$/)
     await row.nth(12).waitFor()
 
-    const again = page.waitForResponse((response) => response.url().endsWith('/status/list'))
-    await drag(page, 200, 500)
-    assert.equal((await again).request().postDataJSON().current, 1)
+    const again = await pullToRefresh(page, '/status/list')
+    assert.equal(again.request().postDataJSON().current, 1)
     await row.nth(12).waitFor()
 
     for (let swipes = 0; swipes < 4; swipes++) await drag(page, 700, 100)

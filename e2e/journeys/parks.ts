@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { drag, heard } from '../steps'
+import { heard, pullToRefresh } from '../steps'
 import { openApp } from '../support'
 
 test('the home of the parks shows their totals, refreshes together and leads to a station', async () => {
@@ -25,9 +25,7 @@ test('the home of the parks shows their totals, refreshes together and leads to 
 
     await page.getByText('今日负荷总用电量').first().waitFor()
     const before = asked().length
-    const again = page.waitForResponse((response) => response.url().endsWith('/station_card'))
-    await drag(page, 300, 600)
-    await again
+    await pullToRefresh(page, '/station_card')
     assert.deepEqual(asked().slice(before), ['info', 'station_card'])
 
     await page.getByText('今日负荷总用电量').first().click()

@@ -22,16 +22,22 @@ function newest(path) {
   return Math.max(stat.mtimeMs, ...readdirSync(path).map((name) => newest(join(path, name))))
 }
 
-export const webFolder = join(root, 'dist', 'web')
-
-/** Builds the app for the browser unless the last build is newer than its sources. */
-export async function buildWeb() {
-  const built = join(webFolder, 'metadata.json')
+/** Builds the app into a folder unless the last build there is newer than its sources. */
+async function build(folder, ...options) {
+  const built = join(folder, 'metadata.json')
   if (existsSync(built) && statSync(built).mtimeMs > Math.max(...sources.map((name) => newest(join(root, name)))))
     return
   buildPages()
-  await tool('expo', ['export', '--platform', 'web', '--output-dir', webFolder], {
+  await tool('expo', ['export', ...options, '--output-dir', folder], {
     capture: true,
     env: { EXPO_PUBLIC_APP_ENV: 'dev' },
   })
 }
+
+export const webFolder = join(root, 'dist', 'web')
+
+export const buildWeb = () => build(webFolder, '--platform', 'web')
+
+/** The code of both phone systems, as text that any engine runs. */
+export const buildPhones = () =>
+  build(join(root, 'dist', 'phone'), '--platform', 'android', '--platform', 'ios', '--no-bytecode', '--no-minify')

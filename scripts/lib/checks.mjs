@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
-import { buildWeb, webFolder } from './build.mjs'
+import { buildPhones, buildWeb, webFolder } from './build.mjs'
 import { root, tool } from './run.mjs'
 
 const captured = { capture: true }
@@ -46,7 +46,8 @@ export const bundles = {
     await buildWeb()
     return startSize()
   },
-  'Android bundle': async () => {
+  'phone bundles': buildPhones,
+  'Android release': async () => {
     const folder = join(root, 'dist', 'android')
     await tool('expo', ['export', '--platform', 'android', '--output-dir', folder], { ...captured, env: releaseHosts })
     const code = readdirSync(join(folder, '_expo/static/js/android'))

@@ -4,13 +4,14 @@ import { root, run } from './run.mjs'
 
 const folder = join(root, 'e2e', 'journeys')
 
-/** The journeys in a real browser, or only those whose names contain one of the words. */
-export function journeys(words = []) {
-  const files = readdirSync(folder)
-    .filter((name) => name.endsWith('.ts') && (words.length === 0 || words.some((word) => name.includes(word))))
-    .map((name) => join(folder, name))
+/** The names of the journeys, or only of those that contain one of the words. */
+export const journeysNamed = (words) =>
+  readdirSync(folder).filter((name) => words.length === 0 || words.some((word) => name.includes(word)))
+
+export function journeys(names = journeysNamed([])) {
+  const files = names.map((name) => join(folder, name))
   return {
-    'browser journeys': async () => {
+    journeys: async () => {
       if (files.length === 0) throw new Error('No journey of that name.')
       try {
         const output = await run(process.execPath, ['--import', 'tsx', '--test', '--test-reporter=spec', ...files], {

@@ -1,0 +1,141 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { request } from 'node:http'
+import { createContext, runInContext } from 'node:vm'
+import { startSimulator } from '../../simulator/server'
+import { type Account, accounts, PASSWORD } from '../support'
+import { expo, nativeModules, worklets } from './natives'
+import { createSurface, type PhoneView } from './surface'
+
+export type PhoneSystem = 'android' | 'ios'
+
+type Tell = (event: string, ...data: unknown[]) => void
+
+/** The network of a phone: an emulator's address of the computer leads to the simulated platform. */
+function createNetwork(system: PhoneSystem, platform: string, tell: Tell) {
+  const underWay = new Set<number>()
+  let ids = 0
+  const send = (id: number, method: string, url: string, headers: [string, string][], body?: { string?: string }) => {
+    underWay.add(id)
+    const end = (error: string | null) => {
+      underWay.delete(id)
+      tell('didCompleteNetworkResponse', [id, error, false])
+    }
+    const call = request(url.replace(/^http:\/\/(10\.0\.2\.2|localhost):4300/, platform), {
+      method,
+      headers: Object.fromEntries(headers),
+    })
+    call.on('error', ({ message }) => end(message))
+    call.on('response', (response) => {
+      let text = ''
+      response.setEncoding('utf8').on('data', (part) => {
+        text += part
+      })
+      response.on('end', () => {
+        tell('didReceiveNetworkResponse', [id, response.statusCode, response.headers, url])
+        tell('didReceiveNetworkData', [id, text])
+        end(null)
+      })
+    })
+    call.end(body?.string)
+  }
+  interface Query {
+    method: string
+    url: string
+    headers: Record<string, string>
+    data: { string?: string }
+  }
+  const android = (method: string, url: string, id: number, headers: [string, string][], body: { string?: string }) =>
+    send(id, method, url, headers, body)
+  const ios = ({ method, url, headers, data }: Query, told: (id: number) => void) => {
+    ids += 1
+    told(ids)
+    setImmediate(send, ids, method, url, Object.entries(headers), data)
+  }
+  return { isBusy: () => underWay.size > 0, module: { sendRequest: system === 'ios' ? ios : android } }
+}
+
+/**
+ * The app as a phone runs it: its own bundle in an engine that knows no browser, over stand-ins for the phone's native
+ * code, with a simulated platform of its own.
+ */
+export async function openPhone(system: PhoneSystem) {
+  const folder = `dist/phone/_expo/static/js/${system}`
+  const code = readFileSync(`${folder}/${readdirSync(folder)[0]}`, 'utf8')
+  const simulator = await startSimulator({ port: 0 })
+  const errors: string[] = []
+  const surface = createSurface()
+  const callable = new Map<string, () => Record<string, (...given: unknown[]) => void>>()
+  const tell: Tell = (event, ...data) =>
+    callable
+      .get('RCTDeviceEventEmitter')?.()
+      .emit?.(event, ...data)
+  const network = createNetwork(system, simulator.url, tell)
+  const modules = nativeModules(network.module, new Map([['introduced', 'true']]))
+
+  const engine = createContext({
+    ...{ clearTimeout, clearInterval, queueMicrotask, TextEncoder },
+    // What the app still waits for ends with the test.
+    setTimeout: (work: () => void, ms: number) => setTimeout(work, ms).unref(),
+    setInterval: (work: () => void, ms: number) => setInterval(work, ms).unref(),
+    requestAnimationFrame: (draw: (now: number) => void) => setTimeout(() => draw(performance.now()), 16),
+    cancelAnimationFrame: clearTimeout,
+    nativePerformanceNow: () => performance.now(),
+    nativeLoggingHook: (text: string, level: number) => level > 2 && errors.push(text.split('\n', 1)[0] ?? ''),
+    nativeFabricUIManager: surface.manager,
+    nativeModuleProxy: modules,
+    __turboModuleProxy: (name: string) => modules[name],
+    __workletsModuleProxy: worklets(),
+    __reanimatedModuleProxy: worklets(),
+    expo: expo(),
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, make: () => never) => callable.set(name, make),
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ NativeProps: {} }),
+  })
+  runInContext(code, engine)
+  callable.get('AppRegistry')?.().runApplication?.('main', { rootTag: 1, initialProps: {}, fabric: true })
+
+  const text = (among?: PhoneView[]) =>
+    surface
+      .views(among)
+      .map(({ type, props }) => (type === 'RCTRawText' ? props.text : ''))
+      .join('')
+  const find = (id: string): PhoneView => {
+    const view = surface.views().find(({ props }) => props.testID === `com.lumora.tavioapp:id/${id}`)
+    if (!view) throw new Error(`There is no ${id} among: ${text()}`)
+    return view
+  }
+  const press = (around: PhoneView) => {
+    const view = surface.views([around]).find(({ props }) => props.onClick)
+    if (!view) throw new Error('Nothing here can be pressed.')
+    surface.send(view, 'topClick')
+  }
+  /** Waits until the platform has answered everything and the app has drawn it. */
+  const atRest = async () => {
+    for (let quiet = 0; quiet < 6; quiet = network.isBusy() ? 0 : quiet + 1)
+      await new Promise((resolve) => setTimeout(resolve, 50))
+  }
+
+  return {
+    simulator,
+    errors,
+    text: () => text(),
+    atRest,
+    async login(account: Account) {
+      await atRest()
+      for (const view of surface.views()) if (view.props.onClick && text([view]) === '同意') press(view)
+      await atRest()
+      press(find('loginByCodeText'))
+      await atRest()
+      surface.send(find('phoneInput'), 'topChange', { text: accounts[account], eventCount: 1 })
+      surface.send(find('passwordInput'), 'topChange', { text: PASSWORD, eventCount: 1 })
+      press(find('checkbox'))
+      await atRest()
+      press(find('Button'))
+      await atRest()
+    },
+    open: (route: string, params: object) => engine.tavio.open(route, params),
+    back: () => tell('hardwareBackPress'),
+    close: () => simulator.stop(),
+  }
+}
