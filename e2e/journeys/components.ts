@@ -25,7 +25,7 @@ async function tapAway(text: string) {
   const toast = app.page.getByRole('alert').filter({ hasText: text })
   await toast.waitFor()
   assert.equal(await app.page.getByRole('alert').count(), 1, 'one at a time')
-  await app.page.getByTestId('toast-layer').click()
+  await tapAt(187, 100)
   await toast.waitFor({ state: 'detached' })
 }
 
@@ -40,7 +40,7 @@ test('toasts take turns, cover what lies below them and stand in front of window
   await button('long toast').click()
   const { x = 0, y = 0 } = (await button('Open Modal').boundingBox()) ?? {}
   await page.getByRole('alert').waitFor()
-  await page.mouse.click(x + 20, y + 20)
+  await tapAt(x + 20, y + 20)
   await page.getByRole('alert').waitFor({ state: 'detached' })
   assert.equal(await page.getByRole('dialog').count(), 0, 'the first tap only hides the toast')
 

@@ -1,9 +1,10 @@
 import { SafeAreaProviderCompat } from '@react-navigation/elements'
-import { type ReactElement, useEffect, useRef } from 'react'
+import type { ReactElement } from 'react'
 import { Modal, type ModalProps, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { PressArea } from '@/components/PressArea'
 import { Toast } from '@/components/Toast'
+import { useSecondTap } from '@/hooks/useSecondTap'
 
 export interface ModalWindowProps extends ModalProps {
   /** A press beside the content asks to close. */
@@ -13,9 +14,6 @@ export interface ModalWindowProps extends ModalProps {
   /** Shows the messages of what happens in the window. */
   toast?: ReactElement
 }
-
-/** The second tap of a double one on what opens a window must not close it again. */
-const DOUBLE_TAP_MS = 350
 
 /** A dimmed layer over the whole screen. Its owner decides when it is visible. */
 export function ModalWindow({
@@ -27,13 +25,9 @@ export function ModalWindow({
   onRequestClose,
   ...window
 }: ModalWindowProps) {
-  const openedAt = useRef(0)
-  useEffect(() => {
-    if (visible) openedAt.current = Date.now()
-  }, [visible])
-
+  const isSecondTap = useSecondTap(visible)
   const pressMask: PressableProps['onPress'] = (event) => {
-    if (maskClosable && Date.now() - openedAt.current > DOUBLE_TAP_MS) onRequestClose?.(event)
+    if (maskClosable && !isSecondTap()) onRequestClose?.(event)
   }
 
   return (

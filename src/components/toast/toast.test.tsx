@@ -57,15 +57,19 @@ test.each([
   expect(boxes()).toHaveLength(0)
 })
 
-test('toasts wait for each other to fade out, and a tap ends one early', () => {
+test('toasts wait for each other to fade out, and a tap ends one early, but not the second of a double one', () => {
   render(<Screen />)
   act(() => {
     toast('first', LONG)
     toast('second', SHORT, 'warning')
   })
-  pass(FADE)
+  const tap = () => fireEvent.press(screen.getByTestId('toast-layer'))
+  tap()
+  pass(FADE + 3 * STEP)
+  expect(text('first')).toBeTruthy()
   expect(text('second')).toBeNull()
-  fireEvent.press(screen.getByTestId('toast-layer'))
+  pass(FADE)
+  tap()
   pass(FADE + 3 * STEP)
   expect(text('first')).toBeNull()
   expect(text('second')).toBeTruthy()
