@@ -83,6 +83,8 @@ const styles = StyleSheet.create({
   field: {
     position: 'absolute',
     inset: 0,
+    // So small that a tap on any box puts the cursor behind the last digit.
+    fontSize: 1,
     color: Colors.transparent,
     backgroundColor: Colors.transparent,
     outlineWidth: 0,
