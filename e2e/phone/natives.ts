@@ -60,7 +60,10 @@ export const nativeModules = (networking: Members, stored: Map<string, string>) 
       Networking: moduleOf(networking),
       PermissionsAndroid: moduleOf({ checkPermission: async () => true }),
       PlatformConstants: withConstants({
-        ...{ Version: 34, osVersion: '18.0', interfaceIdiom: 'phone', uiMode: 'normal' },
+        Version: 34,
+        osVersion: '18.0',
+        interfaceIdiom: 'phone',
+        uiMode: 'normal',
         reactNativeVersion: { major: 0, minor: 85, patch: 0 },
       }),
       PlatformLocalStorage: storage(stored),

@@ -73,7 +73,10 @@ export async function openPhone(system: PhoneSystem) {
   const modules = nativeModules(network.module, new Map([['introduced', 'true']]))
 
   const engine = createContext({
-    ...{ clearTimeout, clearInterval, queueMicrotask, TextEncoder },
+    clearTimeout,
+    clearInterval,
+    queueMicrotask,
+    TextEncoder,
     // What the app still waits for ends with the test.
     setTimeout: (work: () => void, ms: number) => setTimeout(work, ms).unref(),
     setInterval: (work: () => void, ms: number) => setInterval(work, ms).unref(),

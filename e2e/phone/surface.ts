@@ -37,7 +37,9 @@ export function createSurface() {
     send,
     manager: {
       createNode: (tag: number, type: string, _root: number, props: object, handle: unknown): PhoneView => ({
-        ...{ tag, type, handle },
+        tag,
+        type,
+        handle,
         props: { ...props },
         children: [],
       }),
@@ -66,15 +68,19 @@ export function createSurface() {
       getBoundingClientRect: () => box,
       compareDocumentPosition: () => 0,
       unstable_getCurrentEventPriority: () => 32,
-      ...{ unstable_DefaultEventPriority: 32, unstable_DiscreteEventPriority: 2 },
-      ...{ unstable_ContinuousEventPriority: 8, unstable_IdleEventPriority: 268_435_456 },
+      unstable_DefaultEventPriority: 32,
+      unstable_DiscreteEventPriority: 2,
+      unstable_ContinuousEventPriority: 8,
+      unstable_IdleEventPriority: 268_435_456,
       ...Object.fromEntries(
         ['configureNextLayoutAnimation', 'dispatchCommand', 'findNodeAtPoint', 'sendAccessibilityEvent'].map((name) => [
           name,
           () => {},
         ]),
       ),
-      ...{ setIsJSResponder() {}, setNativeProps() {}, findShadowNodeByTag_DEPRECATED() {} },
+      setIsJSResponder() {},
+      setNativeProps() {},
+      findShadowNodeByTag_DEPRECATED() {},
     },
   }
 }
