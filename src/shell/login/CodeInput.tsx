@@ -83,8 +83,10 @@ const styles = StyleSheet.create({
   field: {
     position: 'absolute',
     inset: 0,
-    // So small that a tap on any box puts the cursor behind the last digit.
+    // Its text is tiny, as high as the row and left of it: a tap on any box puts the cursor behind the last digit.
+    left: -8,
     fontSize: 1,
+    lineHeight: 48,
     color: Colors.transparent,
     backgroundColor: Colors.transparent,
     outlineWidth: 0,

@@ -67,11 +67,13 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
   }
 
   async function login() {
+    let loggedIn = false
     try {
       const result = await road.loginByPassword(phone, password)
-      road.follow(result).catch((failure) => toast(String(failure), LONG))
+      loggedIn = true
+      await road.follow(result)
     } catch (failure) {
-      if (failure === NO_CONNECTION) toast(NO_CONNECTION, LONG)
+      if (loggedIn || failure === NO_CONNECTION) toast(String(failure), LONG)
       else setError(String(failure))
     }
   }

@@ -8,6 +8,6 @@ export interface LoginRoad {
   /** Resolves when the session is stored. */
   loginByPassword(phone: string, password: string): Promise<LoginResult>
   loginByCode(phone: string, code: string): Promise<LoginResult>
-  /** What is still to be fetched for the new session. A failure no longer concerns the login. */
+  /** Fetches what the new session still lacks. Resolves when the login page has done its part. */
   follow(result: LoginResult): Promise<void>
 }

@@ -1,3 +1,4 @@
+import { LONG, useToast } from '@/components/useToast'
 import { useLeaving } from '@/hooks/useLeaving'
 import { clients } from '@/services/clients'
 import type { LoginResult } from '@/services/endpoints/account.records'
@@ -16,6 +17,7 @@ let account: Account = { workspace: '2.0' }
 export function useOutside(): LoginRoad {
   // An answer that comes after the page has gone must not begin a session.
   const signal = useLeaving()
+  const toast = useToast()
 
   function send<Data>(endpoint: Endpoint<Data>, params?: object) {
     moveToHosts(account)
@@ -44,7 +46,10 @@ export function useOutside(): LoginRoad {
       enter(await send(user.passwordLogin, { account: phone, pwd: password, rememberMe: false })),
     loginByCode: async (phone, code) => enter(await send(auth.legal, { code, phone })),
     async follow(result) {
-      await Promise.all([completeUser('3.0', result), clients['3.0'].send(assetsFile.index)])
+      // Not awaited: the workspace has taken the page's place.
+      Promise.all([completeUser('3.0', result), clients['3.0'].send(assetsFile.index)]).catch((failure) =>
+        toast(String(failure), LONG),
+      )
     },
   }
 }
