@@ -48,6 +48,15 @@ test('in workspace 2.0 permissions and identities decide which services there ar
     assert.deepEqual(await services(), ['应用', '基础服务', '投建一体化', '收益结算'])
     await page.getByText('快速建站').waitFor()
 
+    simulator.faults.add({ path: '/app_home_page', delay: 1000, times: 1 })
+    const late = page.waitForResponse(/app_home_page/)
+    await page.getByText('运维超脑').click()
+    await page.getByRole('button', { name: '我的', exact: true }).click()
+    await late
+    await page.waitForTimeout(300)
+    assert.ok(await page.getByText('反馈建议').isVisible(), 'a late answer calls nobody away')
+
+    await services()
     await page.getByText('运维超脑').click()
     await page.getByText('资产台账').waitFor({ state: 'hidden' })
     assert.deepEqual(app.errors, [])

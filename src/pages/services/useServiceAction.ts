@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useStore } from 'react-redux'
 import { LONG, useToast } from '@/components/useToast'
 import { environments } from '@/config/environment'
@@ -13,6 +14,7 @@ import type { ServiceEntry } from './hubs'
 /** Runs what a pressed tile stands for. */
 export function useServiceAction() {
   const { id: workspace } = useWorkspace()
+  const navigation = useNavigation()
   const navigate = useNavigate()
   const toast = useToast()
   const store = useStore<StoreState>()
@@ -36,7 +38,8 @@ export function useServiceAction() {
     try {
       const { data } = await loadHomePage()
       const isHome = data === 'maintain' && (await loadIdentityHome()) !== 'StationDetail'
-      navigate(isHome ? 'TabHome' : 'OMDuverAveri')
+      // Whoever has gone elsewhere in the meantime stays there.
+      if (navigation.isFocused()) navigate(isHome ? 'TabHome' : 'OMDuverAveri')
     } catch (error) {
       console.log('No home page:', error)
     }

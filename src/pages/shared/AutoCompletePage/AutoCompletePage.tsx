@@ -6,6 +6,7 @@ import { Button } from '@/components/Button'
 import { Cell } from '@/components/Cell'
 import { Empty } from '@/components/Empty'
 import { getDefaultHeaderHeight } from '@/components/getDefaultHeaderHeight'
+import { LoadState } from '@/components/LoadState'
 import { PageContainer } from '@/components/PageContainer'
 import { SearchInput } from '@/components/SearchInput'
 import { type ScreenName, useNavigate } from '@/hooks/useNavigate'
@@ -27,7 +28,7 @@ export default function AutoCompletePage() {
   const { disableAdd = false, hideEmptyPageAddButton = false } = props
   const navigation = useNavigation()
   const navigate = useNavigate()
-  const [matches, search] = useMatches(props)
+  const { matches, failed, search } = useMatches(props)
 
   const pick = (match: Match) => {
     const { routes = [], index = 0 } = navigation.getState() ?? {}
@@ -39,7 +40,9 @@ export default function AutoCompletePage() {
     <PageContainer title={title} barStyle="dark-content" backgroundColor={Colors.white}>
       <SearchInput placeholder={`请输入${title}`} onChangeText={search} style={styles.box} />
       <KeyboardAvoidingView style={styles.results} behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
-        {matches?.length === 0 && !disableAdd ? (
+        {props.fetch && !matches ? (
+          <LoadState failed={failed !== undefined} onRetry={() => search(failed ?? '')} />
+        ) : matches?.length === 0 && !disableAdd ? (
           <Pressable accessible={false} style={styles.results} onPress={keyboard.dismiss}>
             <Empty source={salesPerson} desc={`查无该${title}`} style={styles.nothing} />
             {hideEmptyPageAddButton ? null : (

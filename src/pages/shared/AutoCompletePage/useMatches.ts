@@ -13,9 +13,13 @@ const REST = 200
 const rowsOf = ({ data }: { data?: unknown }) => (data as { dataList?: unknown[] } | undefined)?.dataList
 const itemOf = (row: unknown) => ((row as { value?: unknown }).value ?? row) as Match
 
-/** What a type-ahead field finds for the latest text; nothing before the first answer. */
+/**
+ * What a type-ahead field finds for the latest text; nothing before the first answer. `failed` is the text whose search
+ * failed.
+ */
 export function useMatches({ fetch, params, transform }: AutoCompleteSource<Match, unknown>) {
   const [matches, setMatches] = useState<Match[]>()
+  const [failed, setFailed] = useState<string>()
   const newest = useRef(0)
 
   const search = useDebounce(async (text: string) => {
@@ -23,6 +27,7 @@ export function useMatches({ fetch, params, transform }: AutoCompleteSource<Matc
     newest.current += 1
     const turn = newest.current
     const query = { ...params }
+    setFailed(undefined)
     try {
       const answer = await fetch({ ...(transform?.search?.(text, query) ?? { ...query, query: text }) })
       // A slow answer must not replace that to a later text.
@@ -31,8 +36,9 @@ export function useMatches({ fetch, params, transform }: AutoCompleteSource<Matc
       setMatches(rows.map((row) => (transform?.item ?? itemOf)(row)))
     } catch (error) {
       console.log('The search failed:', error)
+      if (turn === newest.current) setFailed(text)
     }
   }, REST)
 
-  return [matches, search] as const
+  return { matches, failed, search }
 }

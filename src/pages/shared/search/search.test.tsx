@@ -181,3 +181,14 @@ test('a type-ahead shows what belongs to the latest text, however late an earlie
   expect(screen.queryByText('公司慢')).toBeNull()
   expect(fetch.mock.calls).toEqual([[{ key: '' }], [{ key: '慢' }], [{ key: '快' }]])
 })
+
+test('a type-ahead whose first search fails can be asked again', async () => {
+  const fetch = jest.fn().mockRejectedValueOnce('系统繁忙')
+  fetch.mockResolvedValue({ data: { dataList: [{ id: 1, name: '公司甲' }] } })
+  jest.spyOn(console, 'log').mockImplementation()
+  await open(AutoCompletePage, { title: '公司', componentName: 'field-1', props: { fetch } })
+  await wait(200)
+  fireEvent.press(screen.getByText('加载失败，点击重试'))
+  await wait(200)
+  expect(screen.getByText('公司甲')).toBeTruthy()
+})
