@@ -3,6 +3,7 @@ import { loadIdentityHome } from '@/services/identityHome'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { routeTables } from '@/shell/routes/tables'
+import { Waiting } from '@/shell/Waiting'
 import { events } from '@/utils/events'
 import { BankIndex } from '../pages/home/BankIndex/BankIndex'
 
@@ -35,7 +36,7 @@ export default function TabHome() {
   }, [loadHomePage])
 
   const Home = home && homes[home]
-  return Home ? <Home /> : null
+  return Home ? <Home /> : <Waiting />
 }
 
 async function chooseHome(loadHomePage: () => Promise<{ data?: unknown }>): Promise<keyof typeof homes> {
