@@ -1,9 +1,11 @@
-import { existsSync, readdirSync, statSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
+import buildSettings from '../../src/config/buildSettings.cjs'
 import { buildPages } from './pages.mjs'
 import { root, tool } from './run.mjs'
 
 const sources = [
+  '.env.local',
   'app.config.ts',
   'babel.config.js',
   'index.ts',
@@ -22,16 +24,18 @@ function newest(path) {
   return Math.max(stat.mtimeMs, ...readdirSync(path).map((name) => newest(join(path, name))))
 }
 
-/** Builds the app into a folder unless the last build there is newer than its sources. */
+/** Builds the app into a folder unless the last build there had the same settings and is newer than its sources. */
 async function build(folder, ...options) {
-  const built = join(folder, 'metadata.json')
-  if (existsSync(built) && statSync(built).mtimeMs > Math.max(...sources.map((name) => newest(join(root, name)))))
-    return
+  const note = join(folder, 'settings.json')
+  const settings = buildSettings()
+  const isSame = existsSync(note) && readFileSync(note, 'utf8') === settings
+  if (isSame && statSync(note).mtimeMs > Math.max(...sources.map((name) => newest(join(root, name))))) return
   buildPages()
   await tool('expo', ['export', ...options, '--output-dir', folder], {
     capture: true,
     env: { EXPO_PUBLIC_APP_ENV: 'dev' },
   })
+  writeFileSync(note, settings)
 }
 
 export const webFolder = join(root, 'dist', 'web')
