@@ -3,6 +3,7 @@ import type { Fault } from '../http/faults'
 import { readBody } from '../http/reading'
 import { missing } from '../http/routes'
 import type { Simulator } from '../server'
+import { DAY } from '../world/clock'
 import { PASSWORD, SMS_CODE } from '../world/people'
 import type { Prompts } from '../world/prompts'
 import { escaped, page } from './page'
@@ -66,6 +67,7 @@ const button = (label: string, method: string, path: string, body?: object) =>
 /** The simulator's own page: accounts, switches and the last calls. */
 export function controlPage({ world, url }: Simulator) {
   const [incident] = world.incidents.since(0)
+  const [task] = world.tasks.since(world.clock.now() - 30 * DAY)
   const alarm = {
     id: incident?.id,
     messageTarget: 2,
@@ -84,7 +86,7 @@ export function controlPage({ world, url }: Simulator) {
       .join('')}</table></section>
 <section><b>接口异常</b><div>${mishaps.map(([label, fault]) => button(label, 'POST', 'faults', fault)).join('')}${button('恢复正常', 'DELETE', 'faults')}${button('所有会话失效', 'DELETE', 'sessions')}</div></section>
 <section><b>启动窗口</b> <small>下次启动时出现</small><div>${windows.map(([label, prompts]) => button(label, 'POST', 'prompts', prompts)).join('')}${button('全部关闭', 'POST', 'prompts', off)}</div></section>
-<section><b>点击推送通知</b><div>${button('告警通知', 'POST', 'push', { pageKey: 'warningMessage', params: alarm })}${button('预警', 'POST', 'push', { pageKey: 'ewMessage', params: alarm })}${button('待办', 'POST', 'push', { pageKey: 'todoMessage', params: { id: `7${incident?.id}` } })}${button('版本消息', 'POST', 'push', { pageKey: 'versionMessage', params: { id: '1' } })}</div></section>
+<section><b>点击推送通知</b><div>${button('告警通知', 'POST', 'push', { pageKey: 'warningMessage', params: alarm })}${button('预警', 'POST', 'push', { pageKey: 'ewMessage', params: alarm })}${button('待办', 'POST', 'push', { pageKey: 'todoMessage', params: { id: task?.id } })}${button('版本消息', 'POST', 'push', { pageKey: 'versionMessage', params: { id: '1' } })}</div></section>
 <section><b>当前状态</b><p><code id="state"></code></p></section>
 <section><b>最近的请求</b> <small>还有 ${missing().length} 个接口没有处理程序</small><div id="requests"></div></section>`,
     script: `
