@@ -3,6 +3,7 @@ import { type ComponentType, useMemo } from 'react'
 import type { ImageSourcePropType } from 'react-native'
 import { Colors } from '@/theme'
 import { DEFAULT_SCREEN_OPTIONS } from './DEFAULT_SCREEN_OPTIONS'
+import { getDefaultHeaderHeight } from './getDefaultHeaderHeight'
 import { PageContainer } from './PageContainer'
 import { returnByName } from './stack/returnByName'
 import { TabBar } from './tabs/TabBar'
@@ -25,7 +26,8 @@ export interface BottomTabItem {
 const { headerStyle, headerTintColor, headerTitleStyle, headerShadowVisible } = DEFAULT_SCREEN_OPTIONS
 
 export const TAB_SCREEN_OPTIONS: BottomTabNavigationOptions = {
-  headerStyle,
+  // The navigator's own tab headers are higher than those of the stack.
+  headerStyle: [headerStyle, { height: getDefaultHeaderHeight() }],
   headerTintColor,
   headerTitleStyle,
   headerShadowVisible,

@@ -149,7 +149,8 @@ const styles = StyleSheet.create({
   desc: { marginTop: 4, fontSize: Dimension.fontSmall },
   right: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   value: { fontSize: Dimension.fontBase },
-  arrow: { width: 16, height: 16, marginLeft: 4 },
+  // The picture has room around its arrow.
+  arrow: { width: 16, height: 16, marginLeft: 4, marginRight: -4 },
   box: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   fill: { flexGrow: 1 },
   atEnd: { justifyContent: 'flex-end' },

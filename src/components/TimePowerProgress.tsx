@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import arrow from '@/assets/img/common/progress-arrow.png'
 import { Text } from '@/components/Text'
 import { useClientLayout } from '@/hooks/useClientLayout'
-import { FIGURE_FONT, token } from '@/theme'
+import { FIGURE_FONT, iosFont, token } from '@/theme'
 import { GradientText } from './GradientText'
 import { placeLabel } from './gradient/placeLabel'
 
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   below: { bottom: -30 },
   arrow: { width: 6, height: 5 },
   turned: { transform: [{ rotate: '180deg' }] },
-  timeText: { fontSize: 12, lineHeight: 17, fontFamily: 'PingFangSC-Regular', color: '#C84773' },
+  timeText: { fontSize: 12, lineHeight: 17, fontFamily: iosFont('PingFangSC-Regular'), color: '#C84773' },
   power: { flexDirection: 'row' },
   powerText: { fontSize: 12, lineHeight: 17, fontWeight: '400' },
   figure: { fontFamily: FIGURE_FONT },

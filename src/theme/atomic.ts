@@ -1,10 +1,14 @@
 import { StyleSheet } from 'react-native'
+import { isBrowser } from '@/platform/system'
 import { Dimension } from './dimension'
 
 const thinLine = '#F2F2F280'
 
 /** The face of all figures. */
 export const FIGURE_FONT = 'DINAlternate-Bold'
+
+/** A face of iOS. Android writes in its own instead, a browser would in one with serifs. */
+export const iosFont = (face: string) => (isBrowser ? 'System' : face)
 
 export const Atomic = StyleSheet.create({
   flexRow: { flexDirection: 'row', alignItems: 'center' },

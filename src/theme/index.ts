@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { FIGURE_FONT } from './atomic'
 
-export { Atomic, FIGURE_FONT } from './atomic'
+export { Atomic, FIGURE_FONT, iosFont } from './atomic'
 export { Colors } from './colors'
 export { Dimension } from './dimension'
 export { scaleFont, widthRate } from './scale'

@@ -18,7 +18,7 @@ function element<Tag extends keyof HTMLElementTagNameMap>(
 export function showDialog(title: string, content: string | Node | undefined, buttons: DialogButton[]): void {
   const dialog = element(
     'dialog',
-    'width:min(280px,80vw);padding:0;border:0;outline:0;border-radius:12px;overflow:hidden;font:15px/1.5 system-ui;color:#212121',
+    'width:min(280px,80vw);padding:0;border:0;outline:0;border-radius:12px;overflow:hidden;font-size:15px;line-height:1.5;color:#212121',
   )
   dialog.tabIndex = -1
   const body = element('div', 'padding:22px 20px 18px;text-align:center;white-space:pre-line;overflow-wrap:anywhere')
