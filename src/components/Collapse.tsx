@@ -25,8 +25,8 @@ export function Collapse({ destroyInactivePanel, separator, children, ...options
           key,
           panelKey: key,
           isActive,
-          separator,
-          destroyInactivePanel,
+          separator: separator ?? child.props.separator,
+          destroyInactivePanel: destroyInactivePanel ?? child.props.destroyInactivePanel,
           onPressItem: toggle,
         })
       })}

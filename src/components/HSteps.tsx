@@ -66,7 +66,7 @@ function HorizontalStep({ index, current, isLast, lineColor, lineWidth, itemWidt
     <>
       {line ? <View style={[styles.line, line, { backgroundColor: lineColor }]} /> : null}
       <View style={boxStyle}>{marker}</View>
-      <View style={boxStyle}>{isText(children) ? <Text>{children}</Text> : children}</View>
+      <View style={boxStyle}>{isText(children) ? <Text style={styles.label}>{children}</Text> : children}</View>
     </>
   )
   const stepStyle = isLast ? null : styles.sharing
@@ -81,5 +81,6 @@ function HorizontalStep({ index, current, isLast, lineColor, lineWidth, itemWidt
 const styles = StyleSheet.create({
   sharing: { flex: 1 },
   box: { alignItems: 'center' },
+  label: { textAlign: 'center' },
   line: { position: 'absolute' },
 })

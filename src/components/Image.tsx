@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { type ImageProps, type LayoutRectangle, Image as NativeImage, StyleSheet } from 'react-native'
 
 /** A picture under a placeholder (`defaultSource`) that stays until the picture has loaded. */
-export function Image({ defaultSource, onLoad, style, ...props }: ImageProps) {
+export function Image({ defaultSource, onLoad, onLayout, style, ...props }: ImageProps) {
   const [loaded, setLoaded] = useState(false)
   const [place, setPlace] = useState<LayoutRectangle>()
   return (
@@ -10,7 +10,10 @@ export function Image({ defaultSource, onLoad, style, ...props }: ImageProps) {
       <NativeImage
         {...props}
         style={style}
-        onLayout={(event) => setPlace(event.nativeEvent.layout)}
+        onLayout={(event) => {
+          setPlace(event.nativeEvent.layout)
+          onLayout?.(event)
+        }}
         onLoad={(event) => {
           setLoaded(true)
           onLoad?.(event)

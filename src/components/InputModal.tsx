@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
   card: { width: Dimension.deviceW - 64, borderRadius: 16, backgroundColor: Colors.white, overflow: 'hidden' },
   title: {
     marginTop: 24,
+    marginHorizontal: 24,
     fontSize: 16,
     lineHeight: 22,
     fontWeight: 'bold',

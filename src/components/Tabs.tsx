@@ -93,7 +93,9 @@ function Tab({ tab, active, onPress, tabItemStyle, tabItemBackground = 'transpar
     >
       <View style={styles.labelRow}>
         {tab.icon ? <Image source={tab.icon} style={[styles.icon, active && styles.activeIcon]} /> : null}
-        <Text style={[styles.label, active && styles.activeLabel, color ? { color } : null]}>{tab.label}</Text>
+        <Text numberOfLines={1} style={[styles.label, active && styles.activeLabel, color ? { color } : null]}>
+          {tab.label}
+        </Text>
       </View>
       {active ? <Underline {...look} /> : null}
     </Pressable>
@@ -153,6 +155,7 @@ const styles = StyleSheet.create({
   icon: { width: 18, height: 18, marginRight: 4 },
   activeIcon: { marginTop: 3 },
   label: {
+    flexShrink: 1,
     height: 20,
     marginTop: 10,
     marginBottom: 12,

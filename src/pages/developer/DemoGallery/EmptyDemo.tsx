@@ -14,7 +14,7 @@ const faces: TextStyle[] = [
 export default function EmptyDemo() {
   return (
     <ScrollView>
-      <Empty source={emptySample} desc="文案最多不超过两行，距离两侧距离为60" />
+      <Empty source={emptySample} desc="文案最不多不超过两行，距离两侧距离为60" />
       {faces.map((face) => (
         <Text key={JSON.stringify(face)} style={[{ fontSize: 40 }, face]}>
           1830 你好 abc
