@@ -19,27 +19,33 @@ function editionOf(name: string): PushEdition {
 const id = editionOf(environment)
 const push = pushEditions[id]
 
+/** The name and the sign under which phones show the app. */
+const brand =
+  process.env.EXPO_PUBLIC_BRAND === 'qxr'
+    ? { name: 'Orvane', pictures: './src/assets/img/app/qxr-', color: '#17a596' }
+    : { name: 'Tavio', pictures: './src/assets/img/app/', color: '#0a75ee' }
+
 const camera = '用于拍摄电站、设备照片和扫描设备标签'
 const photos = '用于选择和保存电站、设备照片'
 const location = '用于记录运维任务的位置和导航到电站'
 
 const config: ExpoConfig = {
-  name: 'Tavio',
+  name: brand.name,
   slug: 'tavio-app',
   scheme: 'tavioapp',
   version: pkg.version,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  icon: './src/assets/img/app/icon.png',
+  icon: `${brand.pictures}icon.png`,
   platforms: ['android', 'ios', 'web'],
   android: {
     package: id,
     // The session and the user's data stay on the phone.
     allowBackup: false,
     adaptiveIcon: {
-      foregroundImage: './src/assets/img/app/icon-foreground.png',
-      monochromeImage: './src/assets/img/app/icon-monochrome.png',
-      backgroundColor: '#0a75ee',
+      foregroundImage: `${brand.pictures}icon-foreground.png`,
+      monochromeImage: `${brand.pictures}icon-monochrome.png`,
+      backgroundColor: brand.color,
     },
     permissions: [
       'ACCESS_COARSE_LOCATION',
@@ -79,7 +85,7 @@ const config: ExpoConfig = {
       ],
     },
   },
-  web: { bundler: 'metro', output: 'single', favicon: './src/assets/img/app/icon.png' },
+  web: { bundler: 'metro', output: 'single', favicon: `${brand.pictures}icon.png` },
   plugins: [
     // Linked into the build, the face of figures is there at the first text; iOS brings it along.
     [
@@ -95,7 +101,7 @@ const config: ExpoConfig = {
         },
       },
     ],
-    ['expo-splash-screen', { image: './src/assets/img/app/splash.png', imageWidth: 100, backgroundColor: '#ffffff' }],
+    ['expo-splash-screen', { image: `${brand.pictures}splash.png`, imageWidth: 100, backgroundColor: '#ffffff' }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-camera', { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: false }],

@@ -1,27 +1,35 @@
-import { tavioMark } from './kit/marks'
-import { ink, ramp } from './kit/palette'
+import { orvaneMark, tavioMark } from './kit/marks'
+import { ink, type Ramp, ramp } from './kit/palette'
 import { type Picture, scaled, stack } from './kit/picture'
 
 /** App stores want 1024 pixels; files hold three for each point. */
 const SIDE = 1024 / 3
 
 /** Phones cut the icon into their own shape, so it reaches into every corner. */
-const ground: Picture = {
+const ground = ([from, to]: Ramp): Picture => ({
   width: SIDE,
   height: SIDE,
-  body: `<defs><linearGradient id="ground" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${ramp.blue[0]}"/><stop offset="1" stop-color="${ramp.blue[1]}"/></linearGradient></defs><rect width="${SIDE}" height="${SIDE}" fill="url(#ground)"/>`,
-}
-const nothing: Picture = { width: SIDE, height: SIDE, body: '' }
-const mark = (share: number, ray: string = ramp.amber[0]) => ({
-  picture: scaled(tavioMark(ink.white, ray), SIDE * share),
+  body: `<defs><linearGradient id="ground" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="${SIDE}" height="${SIDE}" fill="url(#ground)"/>`,
 })
+const nothing: Picture = { width: SIDE, height: SIDE, body: '' }
+
+const icon = (colors: Ramp, mark: Picture) => stack(ground(colors), { picture: scaled(mark, SIDE * 0.64) })
+/** Android shows only the middle two thirds of its two layers. */
+const layer = (mark: Picture) => stack(nothing, { picture: scaled(mark, SIDE * 0.42) })
+
+const tavio = tavioMark(ink.white, ramp.amber[0])
+const orvane = orvaneMark(ink.white, '#D5F7EF', '#9BE8D8')
 
 /** Pictures that the phone shows outside the app. `app.config.ts` names them. */
 export default {
-  icon: stack(ground, mark(0.64)),
-  // Android shows only the middle two thirds of the two layers.
-  'icon-foreground': stack(nothing, mark(0.42)),
+  icon: icon(ramp.blue, tavio),
+  'icon-foreground': layer(tavio),
   // Android colours it after the user's wallpaper.
-  'icon-monochrome': stack(nothing, mark(0.42, '#ffffff99')),
+  'icon-monochrome': layer(tavioMark(ink.white, '#ffffff99')),
   splash: scaled(tavioMark(ink.blue, ink.amber), 120),
+
+  'qxr-icon': icon(ramp.teal, orvane),
+  'qxr-icon-foreground': layer(orvane),
+  'qxr-icon-monochrome': layer(orvaneMark(ink.white, '#ffffffcc', '#ffffff99')),
+  'qxr-splash': scaled(orvaneMark(ramp.teal[1], '#3FC4B2', ramp.teal[0]), 120),
 }
