@@ -25,7 +25,7 @@ test('the curves tell more of a tapped column, and follow the last choice whatev
     await choose('储能')
     await late
     await tapColumn()
-    await chart.getByText('充电量:').waitFor()
+    await chart.getByText(/充电量:.*放电量:.*收益:/s).waitFor()
     await page.getByText('放电收益').waitFor()
     const last = asked().at(-1)?.body as { systemType: string; dateType: string }
     assert.deepEqual([last.systemType, last.dateType], ['Ess_Station', 'month'])

@@ -13,7 +13,7 @@ serve(financialBanks.getPeriodInfo, ({ world, account }) => {
   const at = (...stages: LoanStage[]) => loans.filter(({ stage }) => stages.includes(stage))
   const onGrid = at('onGrid').map(({ station }) => station)
   const systems = onGrid.flatMap((station) => station.systems)
-  const profit = world.energy.tag('profitTotalTenant', systems, spanAgo(world.clock, 'month', 1)) ?? 0
+  const profit = world.energy.tag('profitTotalPVTenant', systems, spanAgo(world.clock, 'month', 1)) ?? 0
   return {
     toCredit: {
       totalNum: at('todo', 'reviewing', 'passed').length,

@@ -21,6 +21,8 @@ function rank({ page, world, stations }: Call, figureOf: (system: System, span: 
     .flatMap(({ systems }) => systems)
     .filter(({ type, since }) => type === valueFor(page, 'systemType') && since < span.to)
     .map((system) => ({ system, value: figureOf(system, span) }))
+    // In the first night of a month nobody has won anything yet.
+    .filter(({ value }) => value !== 0)
     .sort((one, other) => other.value - one.value)
     .map(({ system, value }) => ({
       stationId: system.station.id,

@@ -44,7 +44,8 @@ export function getOptions({ seriesData, selectedIndex, xAxisData, showLegend, s
     series: [
       ...bars.series.map((series) => barSeries(series, bars.unit)),
       ...lines.series.map((series) => lineSeries(series, selectedIndex, lines.unit)),
-    ],
+      // Without an id, a curve takes the place of the former one of the same name.
+    ].map((series, place) => ({ ...series, id: String(place) })),
     tooltip: { trigger: 'axis', confine: true, padding: 6, formatter: pageFunction('columnTooltip') },
   }
 }

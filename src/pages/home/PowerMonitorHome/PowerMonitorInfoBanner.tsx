@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import { LoadFrame } from '@/components/LoadFrame'
 import { Pages } from '@/components/release-notes/Pages'
 import { useApi } from '@/services/useApi'
@@ -14,7 +14,8 @@ export function PowerMonitorInfoBanner() {
   const [request, start] = useEventRequest(useApi().home.powerMonitorInfo, 'fetchPowerMonitorInfo')
   const mayShowIncome = checkPermission('TabHome_Banner_Income') === true
   const hasHeard = request.data !== undefined || request.error !== undefined
-  useEffect(() => {
+  // Before it is drawn: the home's loading picture gives way at the same moment.
+  useLayoutEffect(() => {
     if (hasHeard) events.emit('fetchPowerMonitorInfoSucceed')
   }, [hasHeard])
 

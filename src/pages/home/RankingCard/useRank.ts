@@ -33,7 +33,7 @@ export function rankItem(entry: RankingEntry, systemType: RankedType, isProfit: 
   // A missing figure must not read as 0.
   const income = unitConvertIncome(entry.value ?? undefined)
   return {
-    stationId: String(entry.stationId),
+    stationId: String(entry.stationId ?? ''),
     systemId: String(entry.systemId),
     title: entry.stationName,
     systems: [entry.systemName],
