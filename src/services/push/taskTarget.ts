@@ -1,12 +1,8 @@
+import type { MaintainTask } from '../endpoints/tasks.records'
+
 const COMPLETED = 50
 
-/** What of a maintenance task decides on its screen. */
-export interface TaskParties {
-  taskStatus?: number
-  loginUserId?: number | string
-  initiateUserId?: number | string
-  processUserId?: number | string
-}
+type TaskParties = Pick<MaintainTask, 'taskStatus' | 'loginUserId' | 'initiateUserId' | 'processUserId'>
 
 /** A task is open for editing to its initiator and its processor until it is completed. */
 export function taskTarget(

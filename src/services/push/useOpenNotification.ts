@@ -2,7 +2,7 @@ import { CommonActions, useNavigation } from '@react-navigation/native'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { targetOf } from './targetOf'
-import { type TaskParties, taskTarget } from './taskTarget'
+import { taskTarget } from './taskTarget'
 
 /** Opens the screen that a tapped notification names. */
 export function useOpenNotification() {
@@ -13,7 +13,7 @@ export function useOpenNotification() {
     let target = targetOf(extras)
     if (target && 'taskId' in target) {
       const { data } = await loadTask({ taskId: target.taskId })
-      target = taskTarget(target.taskId, data as TaskParties)
+      target = taskTarget(target.taskId, data)
     }
     if (!target) return
     navigation.dispatch(CommonActions.navigate(target.route, target.params))
