@@ -121,7 +121,14 @@ const styles = StyleSheet.create({
   },
   status: { fontSize: 12, fontWeight: '500' },
   content: { padding: 16, borderTopWidth: 0.5, borderTopColor: Colors.borderLight },
-  state: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 16, paddingHorizontal: 8 },
+  state: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: 8,
+    marginTop: 16,
+    paddingHorizontal: 8,
+  },
   curve: { marginTop: 16, borderTopWidth: 0.5, borderTopColor: Colors.borderLight },
   curveTitle: { marginTop: 16, fontSize: 14, fontWeight: '500', color: Colors.txtDark },
 })

@@ -41,7 +41,9 @@ export function FilterOptionItem<Target, Value>({
               onPress={() => onOptionChange(target, value)}
               style={[styles.chip, { minWidth }, chosen && styles.chosen]}
             >
-              <Text style={[styles.label, chosen && styles.chosenLabel]}>{label}</Text>
+              <Text numberOfLines={1} style={[styles.label, chosen && styles.chosenLabel]}>
+                {label}
+              </Text>
             </Pressable>
           )
         })}
@@ -54,6 +56,7 @@ const styles = StyleSheet.create({
   title: { marginLeft: 16, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
   chips: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: 16 },
   chip: {
+    flexShrink: 1,
     height: 32,
     marginTop: 16,
     marginRight: 16,

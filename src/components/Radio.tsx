@@ -45,7 +45,9 @@ export function Radio<Value>({ options, val, onChange, size = 16, itemStyle, ite
               ) : (
                 <View style={[styles.circle, circle]} />
               )}
-              <Text style={[styles.label, { fontSize: size - 2 }]}>{label}</Text>
+              <Text numberOfLines={2} style={[styles.label, { fontSize: size - 2 }]}>
+                {label}
+              </Text>
             </View>
           </Pressable>
         )
@@ -56,8 +58,9 @@ export function Radio<Value>({ options, val, onChange, size = 16, itemStyle, ite
 
 const styles = StyleSheet.create({
   group: { flexDirection: 'row', flexWrap: 'wrap' },
-  option: { height: 40, marginRight: 8, justifyContent: 'center' },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  option: { flexShrink: 1, height: 40, justifyContent: 'center' },
+  // The owner's distance between the options comes on top of it.
+  row: { marginRight: 8, flexDirection: 'row', alignItems: 'center' },
   circle: { borderWidth: 1, borderColor: Colors.txtDesc },
-  label: { marginLeft: 8, color: Colors.txtDark },
+  label: { flexShrink: 1, marginLeft: 8, color: Colors.txtDark },
 })

@@ -31,7 +31,9 @@ export function useOptionsList<Value>(
             style={styles.row}
             onPress={() => select(option.value)}
           >
-            <Text style={[styles.label, chosen && styles.chosen]}>{option.label}</Text>
+            <Text numberOfLines={2} style={[styles.label, chosen && styles.chosen]}>
+              {option.label}
+            </Text>
             {chosen ? <Image source={tick} fadeDuration={0} style={styles.tick} /> : null}
           </Pressable>
         )
@@ -45,11 +47,10 @@ const styles = StyleSheet.create({
     width: '100%',
     height: ROW_HEIGHT,
     flexDirection: 'row',
-    justifyContent: 'space-between',
     alignItems: 'center',
     paddingHorizontal: Dimension.paddingMedium,
   },
-  label: { fontSize: Dimension.fontBase, color: Colors.txtDark },
+  label: { flex: 1, fontSize: Dimension.fontBase, lineHeight: 17, color: Colors.txtDark },
   chosen: { color: Colors.blue },
-  tick: { width: 14, height: 10 },
+  tick: { width: 14, height: 10, marginLeft: 8 },
 })

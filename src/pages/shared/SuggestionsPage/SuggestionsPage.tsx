@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   form: { paddingHorizontal: 16, paddingBottom: 16 },
   block: { marginTop: 20 },
   title: { marginBottom: 10, fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
-  category: { height: 28, marginRight: 24 },
+  category: { height: 28, marginRight: 16 },
   required: { color: Colors.red },
   box: { borderRadius: Dimension.radiusBase, backgroundColor: Colors.bgLight },
   text: { padding: 12, fontSize: 14, color: Colors.txtDark },
