@@ -21,11 +21,15 @@ test('a list can be loaded after a failure, loads on, is pulled to refresh and t
     for (let swipes = 0; swipes < 4; swipes++) await drag(page, 700, 100)
     await row.nth(25).waitFor()
 
+    // So low that one page of rows does not fit.
+    await page.setViewportSize({ width: 375, height: 500 })
     await page.getByText('选择省份').click()
     await page.getByText('江苏', { exact: true }).click()
     const elsewhere = page.getByText(/^(杭州|宁波|绍兴|广州|济南)/).filter({ visible: true })
     await elsewhere.first().waitFor({ state: 'detached' })
     await page.getByText('无锡').first().waitFor()
+    const first = await row.first().boundingBox()
+    assert.ok(first && first.y > 100, 'the new rows are shown from their beginning')
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { type FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import type { PageQuery, QueryOrder } from '@/services/endpoints/paging'
 import { ListBody, type ListViewProps } from './list/ListBody'
 import { PagedRows, type PagedSource } from './list/PagedRows'
@@ -10,7 +10,7 @@ import { useLoading } from './useLoading'
 export type { RowPatch } from './list/patchRows'
 
 /** A new value of `getData` or of a query setting, even one equal in content, loads the first page again. */
-export interface ListProps<Row> extends PagedSource<Row>, ListViewProps<Row> {
+export interface ListProps<Row> extends PagedSource<Row>, Omit<ListViewProps<Row>, 'ref'> {
   /** Rows a page; read when the list is first shown. */
   size?: number
   orders?: readonly QueryOrder[]
@@ -49,6 +49,7 @@ export function List<Row>({
   const source = { getData, pagination, queryConditions, afterFech, fetchResponse, beforeRefresh }
   const rules = { keepsRowsOnFailure: false, onFailure, onSettled: closeLoading }
   const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
+  const view = useRef<FlatList<Row>>(null)
 
   useEffect(() => pages.follow(source, rules))
 
@@ -64,8 +65,14 @@ export function List<Row>({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new value of a setting asks for a reload.
   useEffect(() => {
-    if (pages.state.rows.length > 0) showLoading()
-    void pages.reload()
+    const reload = async () => {
+      const replaces = pages.state.rows.length > 0
+      if (replaces) showLoading()
+      await pages.reload()
+      // What was found is read from its beginning, however far the user had come in the rows before.
+      if (replaces) view.current?.scrollToOffset({ offset: 0, animated: false })
+    }
+    void reload()
   }, [pages, getData, queryConditions, orders, date, extraQueryParams, showLoading])
 
   useEffect(() => {
@@ -91,7 +98,7 @@ export function List<Row>({
       changesRows={Boolean(afterFech || onUpdate || onDelete)}
       style={style}
       emptyStyle={styles.clear}
-      listProps={listProps}
+      listProps={{ ...listProps, ref: view }}
     />
   )
 }
