@@ -151,7 +151,7 @@ function TabScreen({ tab: { key, component, params, url } }: { tab: TabsItem }) 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', width: '100%', height: 50 },
   tab: { flex: 1, alignItems: 'center' },
-  labelRow: { flexDirection: 'row', alignItems: 'center' },
+  labelRow: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   icon: { width: 18, height: 18, marginRight: 4 },
   activeIcon: { marginTop: 3 },
   label: {
