@@ -37,7 +37,7 @@ export default {
   'qxr-station-detail-header-bg': landscape({ height: 280, tone: tone.teal, horizon: 176, fade: 90, sight: 'field' }),
   personHeaderBackgroundImg: landscape({ height: 240, tone: tone.blue, horizon: 160, fade: 70, sight: 'park' }),
   'qxr-personHeaderBackgroundImg': landscape({ height: 240, tone: tone.teal, horizon: 160, fade: 70, sight: 'park' }),
-  // Grounds for dark text
-  lightBg: landscape({ height: 203, tone: tone.paleBlue, horizon: 132, fade: 80 }),
-  'qxr-light-bg': landscape({ height: 203, tone: tone.paleTeal, horizon: 132, fade: 80 }),
+  // Grounds for dark text, which reaches down into the scene
+  lightBg: landscape({ height: 203, tone: tone.paleBlue, horizon: 132, fade: 80, panels: false }),
+  'qxr-light-bg': landscape({ height: 203, tone: tone.paleTeal, horizon: 132, fade: 80, panels: false }),
 }

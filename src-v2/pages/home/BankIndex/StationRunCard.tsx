@@ -43,9 +43,10 @@ const styles = StyleSheet.create({
   total: { marginLeft: 8, fontFamily: FIGURE_FONT, fontSize: 18, color: Colors.blue },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 14 },
   picture: { width: 32, height: 32 },
-  today: { flex: 1, gap: 2 },
+  // The states make room for a long figure.
+  today: { flexGrow: 1, gap: 2 },
   label: { fontSize: 12, lineHeight: 17, color: Colors.txtDesc },
-  state: { width: 52, height: 52, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+  state: { flexShrink: 1, width: 52, height: 52, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
   count: { fontFamily: FIGURE_FONT, fontSize: 18, lineHeight: 22 },
   stateName: { fontSize: 12, lineHeight: 17 },
 })

@@ -48,7 +48,8 @@ function StationCard({ station }: { station: AssetsFileItem }) {
 
 const styles = StyleSheet.create({
   card: { width: Dimension.deviceW - 10, height: 160, marginTop: 10, alignSelf: 'center', padding: 20 },
-  background: { borderRadius: Dimension.radiusBase },
+  // Narrow phones would cut the panels off.
+  background: { borderRadius: Dimension.radiusBase, resizeMode: 'stretch' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
   name: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
   besideBadge: { maxWidth: Dimension.deviceW - 117 },
