@@ -109,7 +109,13 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
             {ENV !== 'prod' && <Text style={styles.environment}>{environmentTag + ENV}</Text>}
           </Text>
         </ImageBackground>
-        <View style={styles.panel}>
+        {/* Over an open keyboard there is no room for the whole form. */}
+        <ScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          style={styles.panel}
+          contentContainerStyle={styles.form}
+        >
           <Text accessibilityRole="header" style={styles.title}>
             {lang[byCode ? 'login/phoneNumber' : 'login/loginByPassword']}
           </Text>
@@ -168,7 +174,7 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
           >
             <Text style={styles.switchText}>{lang[byCode ? 'login/loginByPassword' : 'login/loginByCode']}</Text>
           </Pressable>
-        </View>
+        </ScrollView>
       </KeyboardArea>
     </PageContainer>
   )
@@ -208,12 +214,11 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     right: 0,
-    paddingTop: 32,
-    paddingHorizontal: 24,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: Colors.white,
   },
+  form: { paddingTop: 32, paddingBottom: 16, paddingHorizontal: 24 },
   title: { fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: Colors.txtDark },
   tip: { minHeight: 18, marginTop: 6, marginBottom: 20, fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
   field: {
