@@ -15,6 +15,7 @@ import { PressArea } from '@/components/PressArea'
 import { Colors, Dimension } from '@/theme'
 import { ModalWindow } from './ModalWindow'
 import { rise } from './rise'
+import { TapShield } from './TapShield'
 
 export interface SheetProps {
   visible: boolean
@@ -77,6 +78,7 @@ export function Sheet({
           )}
           {position === 'bottom' && <SafeAreaView edges={['bottom']} style={isSafeArea && styles.edge} />}
         </PressArea>
+        <TapShield />
       </Animated.View>
     </ModalWindow>
   )

@@ -50,6 +50,15 @@ test('presses inside a sheet never close it, its cross does', () => {
   expect(close).toHaveBeenCalledTimes(1)
 })
 
+test('a sheet can be pressed once a double tap on its opener must be over', () => {
+  render(<Modal.TitleModal visible title="选择" onClose={() => {}} />)
+  const isShielded = () => screen.queryByTestId('tap-shield') !== null
+  act(() => jest.advanceTimersByTime(200))
+  expect(isShielded()).toBe(true)
+  act(() => jest.advanceTimersByTime(200))
+  expect(isShielded()).toBe(false)
+})
+
 test('a tip has a title and a button of its own unless told otherwise', () => {
   const cancel = jest.fn()
   const { rerender } = render(<Modal.TipModal visible desc="说明" onCancel={cancel} />)
