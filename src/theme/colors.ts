@@ -1,5 +1,5 @@
 export const Colors = {
-  primary: '#1292B4',
+  primary: '#0A75EE',
   lighter: '#F3F3F3',
   darker: '#222',
   red: '#EE0A24',
