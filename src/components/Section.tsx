@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, useColorScheme, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text'
+import { useColorScheme } from '@/platform/colorScheme'
 import { Colors } from '@/theme'
 
 interface SectionProps {
