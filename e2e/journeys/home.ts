@@ -42,8 +42,9 @@ test('an owner sees what the stations bring, and another home with another produ
 
     await page.getByRole('button', { name: '切换应用，当前新能源资产管理' }).click()
     await page.getByRole('radio', { name: '新能源运维管理' }).click()
-    await page.getByRole('button', { name: '确定' }).click()
-    await page.getByText('运维场站总数').waitFor()
+    // The second click must not reach the tab that lies below the button.
+    await page.getByRole('button', { name: '确定' }).dblclick()
+    await page.getByText('运维场站总数').click({ trial: true })
     await page.getByText('日均等效发电小时数(h)').waitFor()
     const request = simulator.requests.find(({ path }) => path.endsWith('/maintenance_manage/detail'))
     assert.equal(request?.headers['app-application-code'], 'Tavio-Kestle-Care')

@@ -22,6 +22,7 @@ export interface AppEvents {
   updateStationDetail: []
   RefreshMaintainLog: []
   CloseDropdownSelect: []
+  windowClosed: []
   creditReviewStep: [step: number]
   fetchPowerMonitorInfo: []
   fetchPowerMonitorCurveInfo: []

@@ -1,10 +1,11 @@
 import { SafeAreaProviderCompat } from '@react-navigation/elements'
-import type { ReactElement } from 'react'
+import { type ReactElement, useEffect } from 'react'
 import { Modal, type ModalProps, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { PressArea } from '@/components/PressArea'
 import { Toast } from '@/components/Toast'
 import { useSecondTap } from '@/hooks/useSecondTap'
+import { events } from '@/utils/events'
 
 export interface ModalWindowProps extends ModalProps {
   /** A press beside the content asks to close. */
@@ -29,6 +30,10 @@ export function ModalWindow({
   const pressMask: PressableProps['onPress'] = (event) => {
     if (maskClosable && !isSecondTap()) onRequestClose?.(event)
   }
+  useEffect(() => {
+    if (!visible) return
+    return () => events.emit('windowClosed')
+  }, [visible])
 
   return (
     <Modal

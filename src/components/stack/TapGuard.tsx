@@ -1,6 +1,7 @@
 import type { NavigationState } from '@react-navigation/native'
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useReducer, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { events } from '@/utils/events'
 
 const DOUBLE_TAP_MS = 300
 
@@ -9,9 +10,12 @@ interface Props {
   children: ReactNode
 }
 
-/** Keeps the second tap of a double one, meant for the screen before, from what now lies under the finger. */
+/** Keeps the second tap of a double one, meant for the screen or window before, from what now lies under it. */
 export function TapGuard({ state, children }: Props) {
-  const top = state.routes[state.index]?.key
+  const [closedWindows, countWindow] = useReducer((count: number) => count + 1, 0)
+  useEffect(() => events.on('windowClosed', countWindow), [])
+
+  const top = `${state.routes[state.index]?.key} ${closedWindows}`
   const [settled, setSettled] = useState(top)
   useEffect(() => {
     const timer = setTimeout(setSettled, DOUBLE_TAP_MS, top)
