@@ -98,7 +98,22 @@ export async function openApp({
   page.on('console', (message) => {
     if (message.type() === 'error') errors.push(message.text())
   })
-  await page.goto(simulator.url)
+  const close = async () => {
+    await context.close()
+    const shared = context.browser()
+    if (shared?.contexts().length === 0) {
+      browser = undefined
+      await shared.close()
+    }
+    await simulator.stop()
+  }
+  try {
+    await page.goto(simulator.url)
+  } catch (error) {
+    // Left open, it would keep the run from ending.
+    await close()
+    throw error
+  }
 
   return {
     page,
@@ -120,14 +135,6 @@ export async function openApp({
     async open(route, params) {
       await page.evaluate(([name, values]) => globalThis.tavio.open(name, values), [route, params] as const)
     },
-    async close() {
-      await context.close()
-      const shared = context.browser()
-      if (shared?.contexts().length === 0) {
-        browser = undefined
-        await shared.close()
-      }
-      await simulator.stop()
-    },
+    close,
   }
 }
