@@ -193,6 +193,8 @@ test('the package’s components follow their theme, and their toasts reach the 
   await page.getByRole('option', { name: '储能' }).click()
   assert.equal(await page.getByRole('textbox', { name: '系统' }).inputValue(), '储能')
 
+  // A window that closes gives the focus back, which may scroll the page.
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
   await page.getByText('第1行', { exact: true }).hover()
   await page.mouse.wheel(0, 2000)
   await page.getByText('第20行').waitFor({ state: 'attached' })
