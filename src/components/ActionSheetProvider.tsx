@@ -7,7 +7,6 @@ import { ActionSheetBody, type ActionSheetLook } from './ActionSheetBody'
 import { ActionSheetContext } from './action-sheet/context'
 import { ModalWindow } from './modal/ModalWindow'
 import { rise } from './modal/rise'
-import { TapShield } from './modal/TapShield'
 
 interface Props {
   children?: ReactNode
@@ -35,7 +34,6 @@ export function ActionSheetProvider({ children, look, systemSheet = showSystemAc
         {request && (
           <Animated.View entering={rise}>
             <ActionSheetBody {...request[0]} onPress={request[1]} closeModal={close} look={look} />
-            <TapShield />
           </Animated.View>
         )}
       </ModalWindow>

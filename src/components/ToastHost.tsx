@@ -2,7 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useState, useSyncExternalStor
 import { StyleSheet } from 'react-native'
 import { FadeView } from '@/components/FadeView'
 import { PressArea } from '@/components/PressArea'
-import { useSecondTap } from '@/hooks/useSecondTap'
+import { TapShield } from './TapShield'
 import { SHORT } from './toast/durations'
 import type { ToastHandle } from './toast/hosts'
 import { createToastStore, type ToastEntry, toastEntry, unfinished } from './toast/queue'
@@ -17,11 +17,6 @@ interface Props {
 export function ToastHost({ look, ref }: Props) {
   const [{ get, dispatch, subscribe }] = useState(createToastStore)
   const { current, visible, turn } = useSyncExternalStore(subscribe, get)
-
-  const isSecondTap = useSecondTap(current)
-  const hide = () => {
-    if (!isSecondTap()) dispatch({ type: 'hide' })
-  }
 
   useImperativeHandle(ref, (): ToastHandle => {
     const add = (entry: ToastEntry) => dispatch({ type: 'add', entry })
@@ -51,7 +46,12 @@ export function ToastHost({ look, ref }: Props) {
       animationEnd={() => dispatch({ type: 'gone' })}
       style={[styles.layer, current.hintType ? styles.middle : styles.bottom]}
     >
-      {look.tapHides && <PressArea testID="toast-layer" style={StyleSheet.absoluteFill} onPress={hide} />}
+      {look.tapHides && (
+        <>
+          <PressArea testID="toast-layer" style={StyleSheet.absoluteFill} onPress={() => dispatch({ type: 'hide' })} />
+          <TapShield />
+        </>
+      )}
       {current.hintType ? (
         <ToastHintBox type={current.hintType} message={current.message} look={look} />
       ) : (

@@ -1,10 +1,10 @@
 import { SafeAreaProviderCompat } from '@react-navigation/elements'
 import { type ReactElement, useEffect } from 'react'
-import { Modal, type ModalProps, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { Modal, type ModalProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { PressArea } from '@/components/PressArea'
+import { TapShield } from '@/components/TapShield'
 import { Toast } from '@/components/Toast'
-import { useSecondTap } from '@/hooks/useSecondTap'
 import { events } from '@/utils/events'
 
 export interface ModalWindowProps extends ModalProps {
@@ -26,10 +26,6 @@ export function ModalWindow({
   onRequestClose,
   ...window
 }: ModalWindowProps) {
-  const isSecondTap = useSecondTap(visible)
-  const pressMask: PressableProps['onPress'] = (event) => {
-    if (maskClosable && !isSecondTap()) onRequestClose?.(event)
-  }
   useEffect(() => {
     if (!visible) return
     return () => events.emit('windowClosed')
@@ -46,9 +42,14 @@ export function ModalWindow({
       supportedOrientations={['portrait', 'portrait-upside-down', 'landscape', 'landscape-left', 'landscape-right']}
     >
       <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
-        <PressArea testID="modal-backdrop" style={[styles.backdrop, style]} onPress={pressMask}>
+        <PressArea
+          testID="modal-backdrop"
+          style={[styles.backdrop, style]}
+          onPress={maskClosable ? onRequestClose : undefined}
+        >
           {children}
         </PressArea>
+        <TapShield />
         {visible && toast}
       </SafeAreaProvider>
     </Modal>

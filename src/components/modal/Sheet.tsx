@@ -15,7 +15,6 @@ import { PressArea } from '@/components/PressArea'
 import { Colors, Dimension } from '@/theme'
 import { ModalWindow } from './ModalWindow'
 import { rise } from './rise'
-import { TapShield } from './TapShield'
 
 export interface SheetProps {
   visible: boolean
@@ -78,7 +77,6 @@ export function Sheet({
           )}
           {position === 'bottom' && <SafeAreaView edges={['bottom']} style={isSafeArea && styles.edge} />}
         </PressArea>
-        <TapShield />
       </Animated.View>
     </ModalWindow>
   )

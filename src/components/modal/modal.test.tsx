@@ -21,20 +21,8 @@ test.each([
       <Text>content</Text>
     </Modal>,
   )
-  jest.advanceTimersByTime(1000)
   press()
   expect(close).toHaveBeenCalledTimes(times)
-})
-
-test('the second tap on what opened a window does not close it', () => {
-  const close = jest.fn()
-  const windowThat = (visible: boolean) => <Modal visible={visible} maskClosable onRequestClose={close} />
-  const { rerender } = render(windowThat(false))
-  jest.advanceTimersByTime(1000)
-  rerender(windowThat(true))
-  jest.advanceTimersByTime(200)
-  pressBackdrop()
-  expect(close).not.toHaveBeenCalled()
 })
 
 test('presses inside a sheet never close it, its cross does', () => {
@@ -50,8 +38,8 @@ test('presses inside a sheet never close it, its cross does', () => {
   expect(close).toHaveBeenCalledTimes(1)
 })
 
-test('a sheet can be pressed once a double tap on its opener must be over', () => {
-  render(<Modal.TitleModal visible title="选择" onClose={() => {}} />)
+test('a window can be pressed once a double tap on its opener must be over', () => {
+  render(<Modal visible />)
   const isShielded = () => screen.queryByTestId('tap-shield') !== null
   act(() => jest.advanceTimersByTime(200))
   expect(isShielded()).toBe(true)

@@ -57,19 +57,15 @@ test.each([
   expect(boxes()).toHaveLength(0)
 })
 
-test('toasts wait for each other to fade out, and a tap ends one early, but not the second of a double one', () => {
+test('toasts wait for each other to fade out, and a tap ends one early', () => {
   render(<Screen />)
   act(() => {
     toast('first', LONG)
     toast('second', SHORT, 'warning')
   })
-  const tap = () => fireEvent.press(screen.getByTestId('toast-layer'))
-  tap()
-  pass(FADE + 3 * STEP)
-  expect(text('first')).toBeTruthy()
-  expect(text('second')).toBeNull()
   pass(FADE)
-  tap()
+  expect(text('second')).toBeNull()
+  fireEvent.press(screen.getByTestId('toast-layer'))
   pass(FADE + 3 * STEP)
   expect(text('first')).toBeNull()
   expect(text('second')).toBeTruthy()

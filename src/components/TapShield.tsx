@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native'
 
 const DOUBLE_TAP_MS = 300
 
-/** Lies over what has just appeared, so that the second tap of a double one on its opener chooses nothing in it. */
+/**
+ * Lies for a moment over what has just appeared, so that the second tap of a double one, meant for what was there
+ * before, presses nothing in it.
+ */
 export function TapShield() {
   const [needed, setNeeded] = useState(true)
   useEffect(() => {
