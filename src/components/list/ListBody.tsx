@@ -35,6 +35,7 @@ const DRAWING_MS = 200
 /** The rows with their pull, their loading, empty, failure and end states. */
 export function ListBody<Row>({ pages, changesRows, style, emptyStyle, listProps }: ListBodyProps<Row>) {
   const state = useSyncExternalStore(pages.subscribe, pages.read)
+  useEffect(() => pages.leave, [pages])
   const [height, setHeight] = useState(0)
   const contentHeight = useRef(0)
   const [taller, setTaller] = useState(false)

@@ -95,6 +95,17 @@ test('answers to an earlier query never reach the rows', async () => {
   expect(failures).toEqual([])
 })
 
+test('a list that is left ends its loading sign at once and reports no failure later', async () => {
+  const onSettled = jest.fn()
+  const { pages, answers, failures } = setUp({}, { onSettled })
+  const done = pages.reload()
+  pages.leave()
+  expect(onSettled).toHaveBeenCalledTimes(1)
+  answers[0]?.reject('网络不给力')
+  await done
+  expect([failures, onSettled.mock.calls.length]).toEqual([[], 1])
+})
+
 test('a failed refresh empties the list', async () => {
   const { pages, run, ids } = setUp()
   await run(pages.reload, { dataList: rowsOf(0, 3), total: 3 })

@@ -105,6 +105,12 @@ export class PagedRows<Row> {
 
   retry = () => (this.state.failed === 'next' ? this.goOn() : this.reload())
 
+  /** The user has left the list: what is still under way tells nobody anything. */
+  leave = () => {
+    this.generation += 1
+    if (this.state.loading || this.state.refreshing) this.rules.onSettled?.()
+  }
+
   /** Loads the last page again after rows were deleted. */
   reloadLastPage = async () => {
     if (!this.source.pagination) return
