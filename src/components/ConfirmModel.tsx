@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, type TextStyle, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, type TextStyle, View } from 'react-native'
 import { isText } from '@/components/isText'
 import { Text } from '@/components/Text'
-import { Colors } from '@/theme'
+import { Colors, Dimension } from '@/theme'
 
 /** What differs between the app's card and that of the component package. */
 export interface ConfirmLook {
@@ -55,7 +55,13 @@ export function ConfirmModel({
             {title}
           </Text>
         ) : null}
-        {isText(message) ? <Text style={[styles.message, look.message]}>{message}</Text> : message}
+        {isText(message) ? (
+          <ScrollView style={styles.scroll}>
+            <Text style={[styles.message, look.message]}>{message}</Text>
+          </ScrollView>
+        ) : (
+          message
+        )}
         {footer ?? (
           <View style={[styles.buttons, line]}>
             <Pressable
@@ -88,6 +94,7 @@ const styles = StyleSheet.create({
   area: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   card: {
     flex: 1,
+    maxHeight: Dimension.deviceH - 100,
     margin: 33,
     alignItems: 'center',
     borderRadius: 8,
@@ -95,6 +102,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 4px rgba(0,0,0,0.25)',
   },
   title: { marginHorizontal: 24, fontSize: 16, fontWeight: '600', textAlign: 'center' },
+  // A long message leaves the buttons in reach.
+  scroll: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
   message: { marginHorizontal: 24, fontSize: 14, textAlign: 'center' },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', height: 54, borderTopWidth: 1 },
   between: { borderLeftWidth: 1 },
