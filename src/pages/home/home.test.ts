@@ -19,8 +19,13 @@ test.each([
 
 test('systems are told by station, and a station by id and name', () => {
   const system = (stationId: number, stationName: string, systemId: number) => ({
-    ...{ stationId, stationName, systemId, systemName: `系统${systemId}` },
-    ...{ faultContinueSeconds: 60, faultDevicesCount: 1, allDevicesCount: 8 },
+    stationId,
+    stationName,
+    systemId,
+    systemName: `系统${systemId}`,
+    faultContinueSeconds: 60,
+    faultDevicesCount: 1,
+    allDevicesCount: 8,
   })
   const groups = mergeStations([
     system(1, '东站', 1),

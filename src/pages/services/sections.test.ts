@@ -51,7 +51,6 @@ test('each section begins where the rows of the one above end', () => {
     ['2', 7, 258],
     ['3', 2, 516],
   ])
-  expect([-20, 0, 257, 258, 300, 516, 900].map((offset) => sectionAt(sections, offset)?.key)).toEqual([
-    ...['0', '0', '0', '2', '2', '3', '3'],
-  ])
+  const keys = [-20, 0, 257, 258, 300, 516, 900].map((offset) => sectionAt(sections, offset)?.key)
+  expect(keys.join(' ')).toBe('0 0 0 2 2 3 3')
 })

@@ -1,9 +1,9 @@
-import { useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { PageContainer } from '@/components/PageContainer'
 import { WebContent } from '@/components/WebContent'
 import { configAssets } from '@/config/brand'
 import { environments } from '@/config/environment'
+import { useParams } from '@/hooks/useParams'
 import { Colors } from '@/theme'
 
 export interface PlatformAgreementParams {
@@ -13,7 +13,7 @@ export interface PlatformAgreementParams {
 
 /** One of the two documents that every user agrees to. */
 export default function PlatformAgreement() {
-  const { type } = (useRoute().params ?? {}) as PlatformAgreementParams
+  const { type } = useParams<'PlatformAgreement'>()
   const service = type === 'service'
   const document = service ? configAssets.platformServiceAgreement : configAssets.PrivacyPolicy
   return (

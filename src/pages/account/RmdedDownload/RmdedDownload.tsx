@@ -1,12 +1,11 @@
-import { useCallback, useEffect } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { PageContainer } from '@/components/PageContainer'
 import { RetryButton } from '@/components/RetryButton'
 import { Text } from '@/components/Text'
 import { SHORT, useToast } from '@/components/useToast'
 import { configAssets } from '@/config/brand'
+import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
-import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
 
 const { isTavio } = configAssets
@@ -14,12 +13,9 @@ const { isTavio } = configAssets
 /** Helps a user to recommend the app. */
 export default function RmdedDownload() {
   const toast = useToast()
-  const [{ data, error }, loadQrCode] = useRequest(useApi().appVersion.qrCode)
-
-  const load = useCallback(() => {
-    loadQrCode({ isTavio }).catch((reason) => toast(String(reason), SHORT, 'warning'))
-  }, [loadQrCode, toast])
-  useEffect(load, [load])
+  const [{ data, error }, load] = useLoad(useApi().appVersion.qrCode, { isTavio }, (reason) =>
+    toast(reason, SHORT, 'warning'),
+  )
 
   return (
     <PageContainer title="推荐下载" backgroundColor={Colors.white}>

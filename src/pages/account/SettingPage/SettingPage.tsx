@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Cell } from '@/components/Cell'
@@ -7,6 +6,7 @@ import { ConfirmModel } from '@/components/ConfirmModel'
 import { Modal } from '@/components/Modal'
 import { PageContainer } from '@/components/PageContainer'
 import { Text } from '@/components/Text'
+import { useParams } from '@/hooks/useParams'
 import { Colors, Dimension } from '@/theme'
 import { useLogout } from './useLogout'
 
@@ -18,7 +18,7 @@ export interface SettingPageParams {
 const maskedAccount = (phone?: string) => (phone ? `+86 ${phone.slice(0, 3)}****${phone.slice(7, 11)}` : '')
 
 export default function SettingPage() {
-  const { phone } = (useRoute().params ?? {}) as SettingPageParams
+  const { phone } = useParams<'SettingPage'>()
   const [account] = useState(() => maskedAccount(phone))
   const [action, setAction] = useState<'注销' | '退出'>('退出')
   const [asking, setAsking] = useState(false)
