@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ActionSheetProvider as KitProvider } from '@/components/ActionSheetProvider'
+import { ActionSheetProvider as KitProvider } from '@/components/dialog/ActionSheetProvider'
 import { useThemeObject } from './theme/ThemeProvider'
 
 /** Draws the action sheets of all screens under it, in the same way on every system. */

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
-import { ButtonView, type CommonButtonProps } from '@/components/button/ButtonView'
-import type { ButtonColors } from '@/components/button/colors'
+import { ButtonView, type CommonButtonProps } from '@/components/basic/button/ButtonView'
+import type { ButtonColors } from '@/components/basic/button/colors'
 import { useThemeObject } from './theme/ThemeProvider'
 import type { ThemePalette } from './theme/themes'
 

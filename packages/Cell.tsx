@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
-import { Cell as KitCell } from '@/components/Cell'
+import { Cell as KitCell } from '@/components/basic/Cell'
 import { useThemeObject } from './theme/ThemeProvider'
 
 type CellProps = Omit<ComponentProps<typeof KitCell>, 'colors'>

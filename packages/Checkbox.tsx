@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { Checkbox as KitCheckbox } from '@/components/Checkbox'
+import { Checkbox as KitCheckbox } from '@/components/form/Checkbox'
 import { useThemeObject } from './theme/ThemeProvider'
 
 interface CheckboxProps {

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react'
-import { Collapse as KitCollapse } from '@/components/Collapse'
+import { Collapse as KitCollapse } from '@/components/basic/Collapse'
 
-export type { CollapsePanelProps as PanelType } from '@/components/CollapsePanel'
-export { CollapsePanel } from '@/components/CollapsePanel'
+export type { CollapsePanelProps as PanelType } from '@/components/basic/CollapsePanel'
+export { CollapsePanel } from '@/components/basic/CollapsePanel'
 
 export type CollapseType = Omit<ComponentProps<typeof KitCollapse>, 'separator'>
 

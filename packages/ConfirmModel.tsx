@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import { ConfirmModel as KitConfirmModel } from '@/components/ConfirmModel'
+import { ConfirmModel as KitConfirmModel } from '@/components/dialog/ConfirmModel'
 import { useThemeObject } from './theme/ThemeProvider'
 
 interface ConfirmProps extends Omit<ComponentProps<typeof KitConfirmModel>, 'message' | 'footer' | 'look'> {

@@ -1,4 +1,4 @@
-import { EmptyView, type EmptyViewProps } from '@/components/empty/EmptyView'
+import { EmptyView, type EmptyViewProps } from '@/components/page/empty/EmptyView'
 import { useThemeObject } from './theme/ThemeProvider'
 
 /** What stands where there is nothing to show; the owner brings picture and text. */

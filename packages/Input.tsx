@@ -18,8 +18,8 @@ import {
   patternError,
   requiredError,
   rulesFor,
-} from '@/components/input/rules'
-import { Text, TextInput } from '@/components/Text'
+} from '@/components/form/input/rules'
+import { Text, TextInput } from '@/components/text/Text'
 import { useFollowingState } from '@/hooks/useFollowingState'
 import { Colors } from './constants'
 import { useThemeObject } from './theme/ThemeProvider'

@@ -11,7 +11,7 @@ import {
 import emptySample from '@/assets/img/components/empty-sample.png'
 import { PagedRows, type PagedState, type PageResponse } from '@/components/list/PagedRows'
 import { failureText } from '@/components/list/useListMessages'
-import { RetryButton } from '@/components/RetryButton'
+import { RetryButton } from '@/components/page/RetryButton'
 import { isBrowser } from '@/platform/system'
 import { Empty } from './Empty'
 import { Footer } from './Footer'

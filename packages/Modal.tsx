@@ -1,4 +1,4 @@
-import { ModalWindow, type ModalWindowProps } from '@/components/modal/ModalWindow'
+import { ModalWindow, type ModalWindowProps } from '@/components/dialog/modal/ModalWindow'
 import { Toast } from './Toast'
 
 type MyModalProps = Omit<ModalWindowProps, 'maskClosable' | 'toast'>

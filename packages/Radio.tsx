@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { Radio as KitRadio } from '@/components/Radio'
+import { Radio as KitRadio } from '@/components/form/Radio'
 
 type RadioProps<Value> = Pick<ComponentProps<typeof KitRadio<Value>>, 'options' | 'val' | 'size' | 'onChange'>
 

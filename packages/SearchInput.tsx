@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import { SearchInput as KitSearchInput } from '@/components/SearchInput'
+import { SearchInput as KitSearchInput } from '@/components/form/SearchInput'
 
 type KitProps = ComponentProps<typeof KitSearchInput>
 

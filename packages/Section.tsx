@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import { Section as KitSection } from '@/components/Section'
+import { Section as KitSection } from '@/components/basic/Section'
 import { Colors } from './constants'
 
 /** A titled block of text; only its title follows the device's dark mode. */

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Select as KitSelect } from '@/components/Select'
+import { Select as KitSelect } from '@/components/form/Select'
 import { useEditUnableStyle } from '@/hooks/useEditUnableStyle'
 import { Input, type InputProps } from './Input'
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 import knob from '@/assets/img/components/slider-btn.png'
-import { isText } from '@/components/isText'
-import type { SliderAxis } from '@/components/Slider'
-import { useChosenIndex } from '@/components/slider/useChosenIndex'
-import { Text } from '@/components/Text'
+import type { SliderAxis } from '@/components/form/Slider'
+import { useChosenIndex } from '@/components/form/slider/useChosenIndex'
+import { isText } from '@/components/text/isText'
+import { Text } from '@/components/text/Text'
 import { Colors } from './constants'
 
 interface SliderProps {

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import { LmSwitch } from '@/components/LmSwitch'
+import { LmSwitch } from '@/components/form/LmSwitch'
 
 interface SwitchProps extends Pick<ComponentProps<typeof LmSwitch>, 'value' | 'bgColor' | 'aria-label'> {
   /** A press; the owner turns `value` round itself. */

@@ -1,5 +1,5 @@
 import type { TextProps } from 'react-native'
-import { Text } from '@/components/Text'
+import { Text } from '@/components/text/Text'
 import { Atomic } from '@/theme'
 
 /** A figure; its face can't be changed. */

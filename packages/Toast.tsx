@@ -1,10 +1,10 @@
 import { ActivityIndicator } from 'react-native'
-import { ToastHost } from '@/components/ToastHost'
-import { joinHosts, newestHost, type ToastApi } from '@/components/toast/hosts'
-import type { ToastLook } from '@/components/toast/ToastBody'
+import { ToastHost } from '@/components/dialog/ToastHost'
+import { joinHosts, newestHost, type ToastApi } from '@/components/dialog/toast/hosts'
+import type { ToastLook } from '@/components/dialog/toast/ToastBody'
 
-export { LONG, SHORT } from '@/components/toast/durations'
-export { useLoading } from '@/components/useLoading'
+export { LONG, SHORT } from '@/components/dialog/toast/durations'
+export { useLoading } from '@/components/dialog/useLoading'
 
 const look: ToastLook = {
   background: 'rgba(0,0,0,0.7)',

@@ -1,4 +1,4 @@
-import { WeatherIcon as KitWeatherIcon } from '@/components/WeatherIcon'
+import { WeatherIcon as KitWeatherIcon } from '@/components/station/WeatherIcon'
 
 /** From 10, sunny, to 18, sandstorm. */
 export type WeatherCode = 10 | 11 | 12 | 13 | 14 | 15 | 16 | 17 | 18

@@ -1,3 +1,3 @@
-export { useOptionsList } from '@/components/useOptionsList'
+export { useOptionsList } from '@/components/form/useOptionsList'
 export { useEditUnableStyle } from '@/hooks/useEditUnableStyle'
 export { useUpdateEffect } from '@/hooks/useUpdateEffect'

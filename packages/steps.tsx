@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react'
-import { HSteps as KitHSteps } from '@/components/HSteps'
-import { VSteps as KitVSteps } from '@/components/VSteps'
+import { HSteps as KitHSteps } from '@/components/basic/HSteps'
+import { VSteps as KitVSteps } from '@/components/basic/VSteps'
 
-export { StepItem } from '@/components/StepItem'
+export { StepItem } from '@/components/basic/StepItem'
 
 export const STEP_LINE_COLORS = { stepLineDefault: '#DCDEE0', stepLineActive: '#0A75EE' }
 

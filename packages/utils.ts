@@ -1,7 +1,7 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { system } from '@/platform/system'
 
-export { isText } from '@/components/isText'
+export { isText } from '@/components/text/isText'
 export { scaleFont } from '@/theme'
 export { omit } from '@/utils/omit'
 

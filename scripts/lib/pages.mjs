@@ -35,5 +35,5 @@ export function buildPages() {
 
   // iOS takes the page as one file out of the app's bundle.
   const inline = code.replaceAll('</script', '<\\/script')
-  writeFileSync(join(root, 'src/components/charts/tpl.html'), page(`<script>${inline}</script>`))
+  writeFileSync(join(root, 'src/components/chart/tpl.html'), page(`<script>${inline}</script>`))
 }

@@ -1,7 +1,7 @@
 import * as utils from '@/utils'
 import * as old from '.'
 
-jest.mock('@/components/ModalHelper', () => ({}))
+jest.mock('@/components/dialog/ModalHelper', () => ({}))
 
 test('each workspace offers its own units and converters under the same names', () => {
   const read = ({ UNIT, powerConvert, unitConvert, number }: typeof utils | typeof old) => [

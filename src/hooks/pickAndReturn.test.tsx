@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { CommonActions, createNavigationContainerRef, NavigationContainer, useRoute } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
-import { StackScreen } from '@/components/StackScreen'
+import { StackScreen } from '@/components/page/StackScreen'
 import { ResultCodeState } from '@/utils/constants'
 import { useBackDataCallback } from './useBackDataCallback'
 import { useNavigate } from './useNavigate'

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import developing from '@/assets/img/account/developing.png'
-import { Image } from '@/components/Image'
-import { PageContainer } from '@/components/PageContainer'
-import { Text } from '@/components/Text'
+import { Image } from '@/components/media/Image'
+import { PageContainer } from '@/components/page/PageContainer'
+import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 
 /** Stands in for a screen that does not exist yet. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LoadingIcon } from '@/components/LoadingIcon'
+import { LoadingIcon } from '@/components/page/LoadingIcon'
 import { Colors } from '@/theme'
 
 /** Milliseconds after which an empty page looks broken. */

@@ -1,6 +1,6 @@
 import { Component, type ComponentType, type PropsWithChildren, useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { Text } from '@/components/Text'
+import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 import { Waiting } from './Waiting'
 

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { Text } from '@/components/Text'
+import { Text } from '@/components/text/Text'
 import { storage } from '@/platform/storage'
 import { profiles } from '@/workspace/profile'
 import type { Workspace } from '@/workspace/types'

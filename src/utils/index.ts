@@ -4,7 +4,7 @@ import * as file from './file'
 import * as number from './number'
 import * as statusParam from './statusParam'
 
-export { ModalHelper } from '@/components/ModalHelper'
+export { ModalHelper } from '@/components/dialog/ModalHelper'
 export { getDeviceInfo } from '@/services/deviceInfo'
 export { useRequest } from '@/services/useRequest'
 export { ChartData, chartDataUtils, getChartDataConvert } from './chartData'

@@ -7,15 +7,15 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { Empty } from '@/components/page/Empty'
+import { Footer } from '@/components/page/Footer'
+import { LoadingIcon } from '@/components/page/LoadingIcon'
+import { LoadState } from '@/components/page/LoadState'
+import { RetryButton } from '@/components/page/RetryButton'
+import { MyFlatList, type MyFlatListProps } from '@/components/pull-refresh/MyFlatList'
+import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
+import type { OnScroll } from '@/components/pull-refresh/usePullScroll'
 import { isBrowser } from '@/platform/system'
-import { Empty } from '../Empty'
-import { Footer } from '../Footer'
-import { LoadingIcon } from '../LoadingIcon'
-import { LoadState } from '../LoadState'
-import { MyFlatList, type MyFlatListProps } from '../pull-refresh/MyFlatList'
-import { MyRefreshControl } from '../pull-refresh/MyRefreshControl'
-import type { OnScroll } from '../pull-refresh/usePullScroll'
-import { RetryButton } from '../RetryButton'
 import type { PagedRows, PagedState } from './PagedRows'
 
 export type ListViewProps<Row> = Omit<MyFlatListProps<Row>, 'data' | 'style'>

@@ -1,6 +1,6 @@
 import { useCallback } from 'react'
+import { SHORT, useToast } from '@/components/dialog/useToast'
 import { CANCELED, MISSING_VALUE } from '@/utils/failures'
-import { SHORT, useToast } from '../useToast'
 import type { PageKind } from './PagedRows'
 
 export const RefreshErrorMsg = '刷新失败请稍后再试'

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { Text } from '@/components/Text'
-import { Colors } from '@/theme'
+import { Text } from '@/components/text/Text'
+import { Colors } from '@/theme/index'
 
 interface Props {
   label: string

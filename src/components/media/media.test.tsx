@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { ActionSheetProvider } from '@/components/ActionSheetProvider'
-import { FilesPicker } from '@/components/FilesPicker'
-import { ImagesPicker } from '@/components/ImagesPicker'
+import { ActionSheetProvider } from '@/components/dialog/ActionSheetProvider'
 import { pickPdf } from '@/platform/documentPicker'
 import { requestStorage } from '@/platform/storagePermission'
+import { FilesPicker } from './FilesPicker'
+import { ImagesPicker } from './ImagesPicker'
 
 const mockNavigate = jest.fn()
 jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => mockNavigate }))

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSelector } from 'react-redux'
-import { Text } from '@/components/Text'
+import { Text } from '@/components/text/Text'
 import type { StoreState } from '@/store/stores'
 import { Colors, FIGURE_FONT } from '@/theme'
 import { MISSING } from '@/utils/number'

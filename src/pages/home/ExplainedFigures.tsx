@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import Animated, { LinearTransition } from 'react-native-reanimated'
-import { Text } from '@/components/Text'
+import { Text } from '@/components/text/Text'
 import { touchRoom } from '@/theme'
 import { bannerStyles } from './Banner'
 import { TooltipBubble } from './TooltipBubble/TooltipBubble'

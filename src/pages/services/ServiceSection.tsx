@@ -1,5 +1,5 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native'
-import { Text } from '@/components/Text'
+import { Text } from '@/components/text/Text'
 import { Colors, Dimension } from '@/theme'
 import type { PerWorkspace } from '@/workspace/types'
 import { useWorkspace } from '@/workspace/useWorkspace'

@@ -1,4 +1,4 @@
-import type { TabItem } from '@/components/tabs/TextTab'
+import type { TabItem } from '@/components/basic/tabs/TextTab'
 import type { IdentityCode, PermissionEntry, TenantIdentity } from '@/services/endpoints/account.records'
 import { permits } from '@/store/checkPermission'
 import type { Hub, ServiceEntry } from './hubs'

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useStore } from 'react-redux'
-import { LONG, useToast } from '@/components/useToast'
+import { LONG, useToast } from '@/components/dialog/useToast'
 import { environments } from '@/config/environment'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { PageContainer } from '@/components/PageContainer'
-import { SHORT, useToast } from '@/components/useToast'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { PageContainer } from '@/components/page/PageContainer'
 import { useGoBack } from '@/hooks/useGoBack'
 
 interface TurnBackProps {

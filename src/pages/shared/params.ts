@@ -1,4 +1,4 @@
-import type { ImagePreviewProps } from '@/components/ImagePreview'
+import type { ImagePreviewProps } from '@/components/media/ImagePreview'
 import type { AlbumPageParams } from './AlbumPage/AlbumPage'
 import type { CameraPageParams } from './CameraPage/CameraPage'
 import type { MediaPageParams } from './MediaPage/MediaPage'

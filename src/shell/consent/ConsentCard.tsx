@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { Text } from '@/components/Text'
+import { Text } from '@/components/text/Text'
 import { Colors, Dimension, token } from '@/theme'
 
 export type AgreementType = 'service' | 'privacy'

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { PageContainer } from '@/components/PageContainer'
+import { PageContainer } from '@/components/page/PageContainer'
 import { exitApp } from '@/platform/exitApp'
 import { events } from '@/utils/events'
 import { ConsentCard } from './ConsentCard'

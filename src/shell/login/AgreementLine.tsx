@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { Animated, StyleSheet } from 'react-native'
-import { Text } from '@/components/Text'
+import { Text } from '@/components/text/Text'
 import { useLang } from '@/hooks/useLang'
 import { Colors } from '@/theme'
 

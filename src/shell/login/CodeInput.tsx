@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet, type TextInput as TextField, View } from 'react-native'
-import { Text, TextInput } from '@/components/Text'
+import { Text, TextInput } from '@/components/text/Text'
 import { Colors, scaleFont } from '@/theme'
 
 interface CodeInputProps {

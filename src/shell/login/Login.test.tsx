@@ -1,7 +1,7 @@
 import 'react-native-gesture-handler/jestSetup'
 import { NavigationContainer } from '@react-navigation/native'
 import { act, render, screen } from '@testing-library/react-native'
-import { StackScreen } from '@/components/StackScreen'
+import { StackScreen } from '@/components/page/StackScreen'
 import { updateAccessToken } from '@/store/actions'
 import { stores } from '@/store/stores'
 import { events } from '@/utils/events'

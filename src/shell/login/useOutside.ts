@@ -1,4 +1,4 @@
-import { LONG, useToast } from '@/components/useToast'
+import { LONG, useToast } from '@/components/dialog/useToast'
 import { useLeaving } from '@/hooks/useLeaving'
 import { clients } from '@/services/clients'
 import type { LoginResult } from '@/services/endpoints/account.records'

@@ -1,4 +1,4 @@
-import { UpgradeTipsModal } from '@/components/UpgradeTipsModal'
+import { UpgradeTipsModal } from '@/components/release/UpgradeTipsModal'
 import { ForceUpdateModal } from './ForceUpdateModal'
 import { SurveyModal } from './SurveyModal'
 import { UpdateContentModal } from './UpdateContentModal'

@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react'
-import { BottomTabs } from '@/components/BottomTabs'
+import { BottomTabs } from '@/components/page/BottomTabs'
 import { useJpush } from '@/services/push/JpushProvider'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { StartPrompts } from '../prompts/StartPrompts'

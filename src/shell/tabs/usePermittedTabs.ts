@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { LONG, useToast } from '@/components/useToast'
+import { LONG, useToast } from '@/components/dialog/useToast'
 import type { PermissionEntry, PermissionSet } from '@/services/endpoints/account.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react'
-import { LONG, useToast } from '@/components/useToast'
+import { LONG, useToast } from '@/components/dialog/useToast'
 import { appState } from '@/platform/appState'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Text } from '@/components/Text'
-import { TextNumberToast } from '@/components/TextNumberToast'
+import { Text } from '@/components/text/Text'
+import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { Colors } from '@/theme'
 import type { Figure } from '@/utils/convert'
 import { commonParseValue } from '@/utils/number'

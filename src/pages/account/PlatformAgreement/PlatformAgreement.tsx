@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { PageContainer } from '@/components/PageContainer'
-import { WebContent } from '@/components/WebContent'
+import { PageContainer } from '@/components/page/PageContainer'
+import { WebContent } from '@/components/page/WebContent'
 import { configAssets } from '@/config/brand'
 import { environments } from '@/config/environment'
 import { useParams } from '@/hooks/useParams'

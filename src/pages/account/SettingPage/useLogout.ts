@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
-import { useLoading } from '@/components/useLoading'
-import { LONG, useToast } from '@/components/useToast'
+import { useLoading } from '@/components/dialog/useLoading'
+import { LONG, useToast } from '@/components/dialog/useToast'
 import { useJpush } from '@/services/push/JpushProvider'
 import { leaveSession } from '@/services/session'
 import { useApi } from '@/services/useApi'

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { View } from 'react-native'
-import { Text } from '@/components/Text'
+import { Text } from '@/components/text/Text'
 import { splash } from '@/platform/splash'
 import CommonStyles from '@/theme'
 

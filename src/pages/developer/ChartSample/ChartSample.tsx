@@ -1,10 +1,10 @@
 import { useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Button } from '@/components/Button'
-import { Charts, type ChartsHandle } from '@/components/Charts'
-import { pageFunction } from '@/components/charts/pageFunction'
-import { PageContainer } from '@/components/PageContainer'
-import { Text } from '@/components/Text'
+import { Button } from '@/components/basic/Button'
+import { Charts, type ChartsHandle } from '@/components/chart/Charts'
+import { pageFunction } from '@/components/chart/pageFunction'
+import { PageContainer } from '@/components/page/PageContainer'
+import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 
 /** The first name would run a script if it ever became markup. */

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import logo from '@/assets/img/components/logo.png'
-import { Button, type ButtonProps } from '@/components/Button'
-import { Checkbox } from '@/components/Checkbox'
-import { KmButton } from '@/components/KmButton'
-import { LmSwitch } from '@/components/LmSwitch'
-import { Text } from '@/components/Text'
+import { Button, type ButtonProps } from '@/components/basic/Button'
+import { KmButton } from '@/components/basic/KmButton'
+import { Checkbox } from '@/components/form/Checkbox'
+import { LmSwitch } from '@/components/form/LmSwitch'
+import { Text } from '@/components/text/Text'
 import { boxes, Sample } from './Sample'
 
 const types = ['default', 'primary', 'warning', 'danger'] as const

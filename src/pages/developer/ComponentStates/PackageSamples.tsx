@@ -28,7 +28,7 @@ import {
 import { useState } from 'react'
 import emptySample from '@/assets/img/components/empty-sample.png'
 import logo from '@/assets/img/components/logo.png'
-import { Text } from '@/components/Text'
+import { Text } from '@/components/text/Text'
 import { boxes, Sample } from './Sample'
 
 /** The components of the package, under a theme that can be changed. */

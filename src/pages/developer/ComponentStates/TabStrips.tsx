@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import profit from '@/assets/img/tabs/profit.png'
-import { ListTabs } from '@/components/ListTabs'
-import { ScrollableListTabs } from '@/components/ScrollableListTabs'
-import { Tabs } from '@/components/Tabs'
-import { Text } from '@/components/Text'
+import { ListTabs } from '@/components/basic/ListTabs'
+import { ScrollableListTabs } from '@/components/basic/ScrollableListTabs'
+import { Tabs } from '@/components/basic/Tabs'
+import { Text } from '@/components/text/Text'
 import { boxes, Sample } from './Sample'
 
 const Page = () => <Text>页签自己的页面</Text>

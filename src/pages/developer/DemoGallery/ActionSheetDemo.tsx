@@ -1,6 +1,6 @@
-import { Button } from '@/components/Button'
-import { PageContainer } from '@/components/PageContainer'
-import { useActionSheet } from '@/components/useActionSheet'
+import { Button } from '@/components/basic/Button'
+import { useActionSheet } from '@/components/dialog/useActionSheet'
+import { PageContainer } from '@/components/page/PageContainer'
 
 const sheet = { options: ['取消', '从手机相册中选择', '拍摄'], cancelButtonIndex: 0, destructiveButtonIndex: 1 }
 

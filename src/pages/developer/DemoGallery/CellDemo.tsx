@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react'
 import logo from '@/assets/img/components/logo.png'
-import { Cell } from '@/components/Cell'
-import { CellGroup } from '@/components/CellGroup'
-import { PageContainer } from '@/components/PageContainer'
+import { Cell } from '@/components/basic/Cell'
+import { CellGroup } from '@/components/basic/CellGroup'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { PageContainer } from '@/components/page/PageContainer'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
-import { Text } from '@/components/Text'
-import { SHORT, useToast } from '@/components/useToast'
+import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 
 const REFRESH_MS = 3000

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import type { MediaReceivedCallback } from '@/components/ImagesPicker'
+import { useActionSheet } from '@/components/dialog/useActionSheet'
+import type { MediaReceivedCallback } from '@/components/media/ImagesPicker'
 import { UploadButton } from '@/components/media/UploadButton'
-import { useActionSheet } from '@/components/useActionSheet'
 import { useNavigate } from '@/hooks/useNavigate'
 
 interface CoverPickerProps {

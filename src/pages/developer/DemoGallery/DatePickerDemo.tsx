@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { Button } from '@/components/Button'
-import { DatePicker } from '@/components/DatePicker'
-import { PageContainer } from '@/components/PageContainer'
+import { Button } from '@/components/basic/Button'
+import { DatePicker } from '@/components/form/DatePicker'
+import { PageContainer } from '@/components/page/PageContainer'
 
 export default function DatePickerDemo() {
   const [open, setOpen] = useState(false)

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import logo from '@/assets/img/components/logo.png'
-import { Button } from '@/components/Button'
-import { Divider } from '@/components/Divider'
-import { Footer } from '@/components/Footer'
-import { Input } from '@/components/Input'
-import type { InputRule, InputType } from '@/components/input/rules'
-import { Text } from '@/components/Text'
+import { Button } from '@/components/basic/Button'
+import { Divider } from '@/components/basic/Divider'
+import { Input } from '@/components/form/Input'
+import type { InputRule, InputType } from '@/components/form/input/rules'
+import { Footer } from '@/components/page/Footer'
+import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 
 interface Field {

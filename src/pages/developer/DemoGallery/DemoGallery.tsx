@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { DEFAULT_SCREEN_OPTIONS } from '@/components/DEFAULT_SCREEN_OPTIONS'
-import { PageContainer } from '@/components/PageContainer'
-import { StackScreen } from '@/components/StackScreen'
+import { DEFAULT_SCREEN_OPTIONS } from '@/components/page/DEFAULT_SCREEN_OPTIONS'
+import { PageContainer } from '@/components/page/PageContainer'
+import { StackScreen } from '@/components/page/StackScreen'
 import { splash } from '@/platform/splash'
 import { routes } from './routes'
 

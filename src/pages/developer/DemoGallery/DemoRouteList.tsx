@@ -1,7 +1,7 @@
 import { StackActions, useNavigation, useNavigationState, useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { Button } from '@/components/Button'
-import { Text } from '@/components/Text'
+import { Button } from '@/components/basic/Button'
+import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 
 /** A button for each other page of the stack. */

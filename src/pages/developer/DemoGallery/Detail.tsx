@@ -1,6 +1,6 @@
-import { DEFAULT_SCREEN_OPTIONS } from '@/components/DEFAULT_SCREEN_OPTIONS'
-import { PageContainer } from '@/components/PageContainer'
-import { StackScreen } from '@/components/StackScreen'
+import { DEFAULT_SCREEN_OPTIONS } from '@/components/page/DEFAULT_SCREEN_OPTIONS'
+import { PageContainer } from '@/components/page/PageContainer'
+import { StackScreen } from '@/components/page/StackScreen'
 import { DetailModal } from './DetailModal'
 import { Feed } from './Feed'
 

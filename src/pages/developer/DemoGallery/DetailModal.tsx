@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { Button } from '@/components/Button'
-import { PageContainer } from '@/components/PageContainer'
-import { Text } from '@/components/Text'
+import { Button } from '@/components/basic/Button'
+import { PageContainer } from '@/components/page/PageContainer'
+import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 
 /** A card over the page below it. */

@@ -1,7 +1,7 @@
 import { ScrollView, type TextStyle } from 'react-native'
 import emptySample from '@/assets/img/components/empty-sample.png'
-import { Empty } from '@/components/Empty'
-import { Text } from '@/components/Text'
+import { Empty } from '@/components/page/Empty'
+import { Text } from '@/components/text/Text'
 import CommonStyles from '@/theme'
 
 const faces: TextStyle[] = [

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { Button } from '@/components/Button'
-import { FadeView } from '@/components/FadeView'
-import { Text } from '@/components/Text'
+import { Button } from '@/components/basic/Button'
+import { FadeView } from '@/components/basic/FadeView'
+import { Text } from '@/components/text/Text'
 
 export default function FadeAnimation() {
   const [visible, setVisible] = useState(false)

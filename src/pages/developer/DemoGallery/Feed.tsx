@@ -1,8 +1,8 @@
 import { useNavigation, useNavigationState } from '@react-navigation/native'
 import { ScrollView } from 'react-native'
-import { Button } from '@/components/Button'
-import { PageContainer } from '@/components/PageContainer'
-import { Text } from '@/components/Text'
+import { Button } from '@/components/basic/Button'
+import { PageContainer } from '@/components/page/PageContainer'
+import { Text } from '@/components/text/Text'
 import { useNavigate } from '@/hooks/useNavigate'
 
 /** Prints where it stands, and leads out of its stack by the names of other screens. */

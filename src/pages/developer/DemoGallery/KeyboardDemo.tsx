@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { Dimensions, Keyboard, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
-import { TextInput } from '@/components/Text'
+import { TextInput } from '@/components/text/Text'
 import { Colors } from '@/theme'
 import { KeyboardPaddingView } from './KeyboardPaddingView'
 

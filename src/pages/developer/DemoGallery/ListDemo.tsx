@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { List } from '@/components/List'
-import { Text } from '@/components/Text'
+import { List } from '@/components/list/List'
+import { Text } from '@/components/text/Text'
 import type { UserListItem } from '@/services/endpoints/account.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Button } from '@/components/Button'
-import { Modal } from '@/components/Modal'
-import { LONG, useToast } from '@/components/useToast'
+import { Button } from '@/components/basic/Button'
+import { Modal } from '@/components/dialog/Modal'
+import { LONG, useToast } from '@/components/dialog/useToast'
 
 export default function ModalDemo() {
   const toast = useToast()

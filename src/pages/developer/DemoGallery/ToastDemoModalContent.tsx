@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { Button } from '@/components/Button'
-import { SHORT, useToast } from '@/components/useToast'
+import { Button } from '@/components/basic/Button'
+import { SHORT, useToast } from '@/components/dialog/useToast'
 import { Colors } from '@/theme'
 import { useTestLogin } from './useTestLogin'
 

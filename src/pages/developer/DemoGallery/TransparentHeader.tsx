@@ -2,8 +2,8 @@ import { useHeaderHeight } from '@react-navigation/elements'
 import { Image, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import header from '@/assets/img/brand/newheaderbg.png'
-import { AdjustText } from '@/components/AdjustText'
-import { PageContainer } from '@/components/PageContainer'
+import { PageContainer } from '@/components/page/PageContainer'
+import { AdjustText } from '@/components/text/AdjustText'
 import { Dimension } from '@/theme'
 
 /** The header picture is 725 high on a screen 375 wide, and shows its lowest 296 behind the header. */

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import type { StackScreen } from '@/components/StackScreen'
+import type { StackScreen } from '@/components/page/StackScreen'
 import CameraDemo from '../CameraDemo/CameraDemo'
 import ActionSheetDemo from './ActionSheetDemo'
 import CellDemo from './CellDemo'

@@ -1,5 +1,5 @@
-import { useLoading } from '@/components/useLoading'
-import { SHORT, useToast } from '@/components/useToast'
+import { useLoading } from '@/components/dialog/useLoading'
+import { SHORT, useToast } from '@/components/dialog/useToast'
 import { DEMO_LOGIN_ACCOUNT, DEMO_LOGIN_PASSWORD } from '@/config/environment'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'

@@ -1,5 +1,5 @@
-import { Cell } from '@/components/Cell'
-import { PageContainer } from '@/components/PageContainer'
+import { Cell } from '@/components/basic/Cell'
+import { PageContainer } from '@/components/page/PageContainer'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
 import { useSendDataNavBack } from '@/hooks/useSendDataNavBack'
 import { ResultCodeState } from '@/utils/constants'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { LmSwitch } from '@/components/LmSwitch'
-import { PageContainer } from '@/components/PageContainer'
+import { LmSwitch } from '@/components/form/LmSwitch'
+import { PageContainer } from '@/components/page/PageContainer'
 
 export default function SwitchDemo() {
   const [on, setOn] = useState(false)

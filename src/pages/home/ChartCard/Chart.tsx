@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react'
-import { Charts } from '@/components/Charts'
+import { Charts } from '@/components/chart/Charts'
 import { getOptions } from './getOptions'
 import type { ChartSeries } from './scaleGroup'
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
-import { Text } from '@/components/Text'
-import { UnifiedIndicatorsValue } from '@/components/UnifiedIndicatorsValue'
+import { Text } from '@/components/text/Text'
+import { UnifiedIndicatorsValue } from '@/components/text/UnifiedIndicatorsValue'
 import { Colors, Dimension } from '@/theme'
 import type { DropListOption } from './curves'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
-import { Text } from '@/components/Text'
+import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 
 interface Props<Value> {

@@ -1,5 +1,5 @@
-import { pageFunction } from '@/components/charts/pageFunction'
-import { emphasisSymbolIcon, lengendSelectedIcon, lengendUnselectedIcon, symbolIcon } from '@/components/charts/symbols'
+import { pageFunction } from '@/components/chart/pageFunction'
+import { emphasisSymbolIcon, lengendSelectedIcon, lengendUnselectedIcon, symbolIcon } from '@/components/chart/symbols'
 import { chartDataUtils } from '@/utils/chartData'
 import { axisInterval, type ChartSeries, roundAxisMax, type ScaledSeries, scaleGroup, stackMax } from './scaleGroup'
 

@@ -9,10 +9,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { homeCardStyles } from '@/components/homeCardStyles'
-import { isText } from '@/components/isText'
-import { Text } from '@/components/Text'
-import { TextNumberToast } from '@/components/TextNumberToast'
+import { homeCardStyles } from '@/components/home/homeCardStyles'
+import { isText } from '@/components/text/isText'
+import { Text } from '@/components/text/Text'
+import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { Colors, Dimension } from '@/theme'
 import { MISSING } from '@/utils/number'
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { LoadFrame } from '@/components/LoadFrame'
+import { LoadFrame } from '@/components/page/LoadFrame'
 import { useNavigate } from '@/hooks/useNavigate'
 import { EntryCard } from './EntryCard'
 import { entries } from './entries'

@@ -1,6 +1,6 @@
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
 import bannerSwitch from '@/assets/img/home/banner-switch.png'
-import { UnifiedIndicatorsValue } from '@/components/UnifiedIndicatorsValue'
+import { UnifiedIndicatorsValue } from '@/components/text/UnifiedIndicatorsValue'
 import type { AssetsManageDetail } from '@/services/endpoints/home.records'
 import { checkPermission } from '@/store/checkPermission'
 import { touchRoom } from '@/theme'

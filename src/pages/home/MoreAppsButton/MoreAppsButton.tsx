@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import arrowRight from '@/assets/img/common/arrow_right.png'
-import { Button } from '@/components/Button'
-import { Text } from '@/components/Text'
+import { Button } from '@/components/basic/Button'
+import { Text } from '@/components/text/Text'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
 

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { UnifiedIndicatorsValue } from '@/components/UnifiedIndicatorsValue'
+import { UnifiedIndicatorsValue } from '@/components/text/UnifiedIndicatorsValue'
 import { unitConvertCO2, unitConvertGenerate, unitConvertIncome, unitConvertPercentage } from '@/utils/convert'
 import { Banner, BannerFigure, bannerStyles } from '../Banner'
 import { ExplainedFigures } from '../ExplainedFigures'

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { HomeCard } from '@/components/HomeCard'
+import { HomeCard } from '@/components/home/HomeCard'
 import { Slides } from './Slides'
 import type { RankCardItem } from './useRank'
 

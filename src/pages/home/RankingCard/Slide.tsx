@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native'
 import medal from '@/assets/img/home/icon-performance-ranking-no1.png'
-import { Text } from '@/components/Text'
-import { TextNumberToast } from '@/components/TextNumberToast'
+import { Text } from '@/components/text/Text'
+import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { Colors } from '@/theme'
 import type { RankCardItem } from './useRank'
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
-import { homeCardStyles } from '@/components/homeCardStyles'
-import { Text } from '@/components/Text'
+import { homeCardStyles } from '@/components/home/homeCardStyles'
+import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 
 export const RING_SIZE = 51

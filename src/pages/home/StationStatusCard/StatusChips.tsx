@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
-import { homeCardStyles } from '@/components/homeCardStyles'
-import { Text } from '@/components/Text'
+import { homeCardStyles } from '@/components/home/homeCardStyles'
+import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 import { STATION_STATISTIC_STATUS_MAP } from '@/utils/codes/status/station'
 import { statuAndPropertyMap } from './stationStatus'

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect } from 'react'
 import { useSelector } from 'react-redux'
-import { PageContainer } from '@/components/PageContainer'
+import { PageContainer } from '@/components/page/PageContainer'
 import { splash } from '@/platform/splash'
 import { TavioKestleVersion } from '@/store/productApps'
 import type { StoreState } from '@/store/stores'

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Triangle } from '@/components/Triangle'
+import { Triangle } from '@/components/basic/Triangle'
 
 const GROUND = 'rgba(255, 255, 255, 0.24)'
 const ARROW = 5

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import type { AutoCompleteSource } from '@/components/AutoComplete'
+import type { AutoCompleteSource } from '@/components/form/AutoComplete'
 import { useDebounce } from '@/hooks/useDebounce'
 
 export interface Match {

@@ -1,5 +1,5 @@
-import { PageContainer } from '@/components/PageContainer'
-import { WebContent } from '@/components/WebContent'
+import { PageContainer } from '@/components/page/PageContainer'
+import { WebContent } from '@/components/page/WebContent'
 import { environments } from '@/config/environment'
 import { Colors } from '@/theme'
 import { useWorkspace } from '@/workspace/useWorkspace'

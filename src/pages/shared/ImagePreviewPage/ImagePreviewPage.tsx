@@ -1,4 +1,4 @@
-import { ImagePreview, type ImagePreviewProps } from '@/components/ImagePreview'
+import { ImagePreview, type ImagePreviewProps } from '@/components/media/ImagePreview'
 import { useParams } from '@/hooks/useParams'
 import { TurnBack } from '../TurnBack'
 

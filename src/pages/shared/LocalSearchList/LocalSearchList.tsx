@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { List, type ListProps } from '@/components/List'
+import { List, type ListProps } from '@/components/list/List'
 import type { PageResponse } from '@/components/list/PagedRows'
 import { QUIET_REASONS, useListMessages } from '@/components/list/useListMessages'
 import { useEvent } from '@/hooks/useEvent'

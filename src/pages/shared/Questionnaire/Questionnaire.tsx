@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
-import { PageContainer } from '@/components/PageContainer'
-import { useLoading } from '@/components/useLoading'
-import { WebContent } from '@/components/WebContent'
+import { useLoading } from '@/components/dialog/useLoading'
+import { PageContainer } from '@/components/page/PageContainer'
+import { WebContent } from '@/components/page/WebContent'
 import { environments } from '@/config/environment'
 import { useWorkspace } from '@/workspace/useWorkspace'
 

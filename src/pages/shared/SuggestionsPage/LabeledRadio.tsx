@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Radio } from '@/components/Radio'
-import { Text } from '@/components/Text'
+import { Radio } from '@/components/form/Radio'
+import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 
 type LabeledRadioProps<Value> = ComponentProps<typeof Radio<Value>> & {

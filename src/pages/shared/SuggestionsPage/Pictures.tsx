@@ -2,7 +2,7 @@ import type { Dispatch, SetStateAction } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 import addPicture from '@/assets/img/media/icon-add-pic.png'
 import removePicture from '@/assets/img/media/remove-picture.png'
-import { ImagesPicker, type MediaReceivedCallback } from '@/components/ImagesPicker'
+import { ImagesPicker, type MediaReceivedCallback } from '@/components/media/ImagesPicker'
 import { touchRoom } from '@/theme'
 import { ImageResize } from '@/utils/ImageResize'
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { SHORT } from '@/components/useToast'
+import { SHORT } from '@/components/dialog/useToast'
 import { useParams } from '@/hooks/useParams'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'

@@ -1,4 +1,4 @@
-import { PageContainer } from '@/components/PageContainer'
+import { PageContainer } from '@/components/page/PageContainer'
 import { useParams } from '@/hooks/useParams'
 import { Video } from '@/platform/Video'
 import { Dimension } from '@/theme'

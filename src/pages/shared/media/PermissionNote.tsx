@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '@/components/Text'
+import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 
 interface PermissionNoteProps {

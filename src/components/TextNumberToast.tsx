@@ -1,7 +1,0 @@
-import { Atomic } from '@/theme'
-import { TextToast, type TextToastProps } from './TextToast'
-
-/** A figure that explains itself when it is missing. */
-export function TextNumberToast({ style, ...props }: TextToastProps) {
-  return <TextToast {...props} style={[Atomic.fontFamilyDIN, style]} />
-}

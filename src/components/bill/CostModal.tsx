@@ -1,0 +1,93 @@
+import { type ReactNode, useState } from 'react'
+import {
+  Image,
+  type ImageStyle,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import edit from '@/assets/img/pickers/edit.png'
+import { Button } from '@/components/basic/Button'
+import { touchRoom } from '@/theme/index'
+import { isEntered } from './cost/amount'
+import { CostForm, type CostSettings, useCostForm } from './cost/CostForm'
+import { CostFormItem } from './cost/CostFormItem'
+import { CostSheet } from './cost/CostSheet'
+
+export type { CostSettings }
+
+interface CostModalProps {
+  initValues?: CostSettings
+  /** The sheet closes when this has succeeded. The owner tells the user of a failure. */
+  onFinish?: (costs: CostSettings) => unknown
+  /** The trigger in place of a pencil. */
+  Icon?: ReactNode
+  style?: StyleProp<ViewStyle>
+  imgStyle?: StyleProp<ImageStyle>
+}
+
+/** A pencil that opens a sheet for the costs of a station. */
+export function CostModal({ initValues = {}, onFinish, Icon, style, imgStyle }: CostModalProps) {
+  const [visible, setVisible] = useState(false)
+  const [showTextTip, setShowTextTip] = useState(false)
+
+  async function finish(costs: CostSettings) {
+    if (!isEntered(costs.buildCost) || !isEntered(costs.maintainCost)) {
+      setShowTextTip(true)
+      return
+    }
+    try {
+      await onFinish?.(costs)
+    } catch (error) {
+      console.warn(error)
+      return
+    }
+    setShowTextTip(false)
+    setVisible(false)
+  }
+
+  return (
+    <>
+      <View style={[styles.trigger, style]}>
+        <Pressable role="button" aria-label="成本设置" style={touchRoom(16)} onPress={() => setVisible(true)}>
+          {Icon ?? <Image source={edit} fadeDuration={0} style={[styles.pencil, imgStyle]} />}
+        </Pressable>
+      </View>
+      <CostSheet visible={visible} onClose={() => setVisible(false)}>
+        <CostForm initValues={initValues} showTextTip={showTextTip}>
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.form}>
+            <CostFormItem field="buildCost" label="建站成本" required />
+            <CostFormItem field="maintainCost" label="运维成本" required />
+            <CostFormItem field="financingCost" label="融资成本" />
+            <ConfirmButton onPress={finish} />
+          </ScrollView>
+        </CostForm>
+      </CostSheet>
+    </>
+  )
+}
+
+function ConfirmButton({ onPress }: { onPress: (costs: CostSettings) => Promise<void> }) {
+  const { formVal } = useCostForm()
+  const [sending, setSending] = useState(false)
+  const send = async () => {
+    setSending(true)
+    await onPress(formVal)
+    setSending(false)
+  }
+  return (
+    <Button type="primary" size="base" loading={sending} style={styles.confirm} onPress={send}>
+      确定
+    </Button>
+  )
+}
+
+const styles = StyleSheet.create({
+  trigger: { marginLeft: 4 },
+  pencil: { width: 12, height: 12 },
+  form: { height: 244, flexGrow: 0, paddingHorizontal: 16 },
+  confirm: { marginTop: 24, marginBottom: 0 },
+})

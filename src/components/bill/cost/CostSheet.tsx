@@ -1,0 +1,61 @@
+import { type ReactNode, useEffect } from 'react'
+import { Image, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import close from '@/assets/img/components/icon-close.png'
+import { ModalWindow } from '@/components/dialog/modal/ModalWindow'
+import { rise } from '@/components/dialog/modal/rise'
+import { Text } from '@/components/text/Text'
+import { keyboard } from '@/platform/keyboard'
+import { system } from '@/platform/system'
+import { Colors } from '@/theme/index'
+
+interface Props {
+  visible: boolean
+  onClose: () => void
+  children: ReactNode
+}
+
+/** A sheet that stays above the keyboard. Only its cross closes it. */
+export function CostSheet({ visible, onClose, children }: Props) {
+  useEffect(() => {
+    if (!visible) return
+    // Android leaves the focus in the field.
+    return keyboard.onChange((height) => {
+      if (height === 0) keyboard.dismiss()
+    })
+  }, [visible])
+  return (
+    <ModalWindow visible={visible} aria-label="成本设置">
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={uncovered} style={styles.room}>
+        <Animated.View entering={rise} style={styles.sheet}>
+          <View style={styles.content}>
+            <View style={styles.header}>
+              <Text role="heading" style={styles.title}>
+                成本设置
+              </Text>
+              <Pressable role="button" aria-label="关闭" style={styles.close} onPress={onClose}>
+                <Image source={close} fadeDuration={0} style={styles.cross} />
+              </Pressable>
+            </View>
+            {children}
+          </View>
+          <SafeAreaView edges={['bottom']} />
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </ModalWindow>
+  )
+}
+
+/** On iOS the keyboard may cover the lower end of the sheet. */
+const uncovered = system() === 'ios' ? -120 : 0
+
+const styles = StyleSheet.create({
+  room: { flex: 1, width: '100%', justifyContent: 'flex-end' },
+  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: Colors.white },
+  content: { height: 381 },
+  header: { height: 64, justifyContent: 'center' },
+  title: { fontSize: 16, fontWeight: '500', color: Colors.txtDark, textAlign: 'center' },
+  close: { position: 'absolute', top: 0, right: 0, padding: 16 },
+  cross: { width: 14.5, height: 14.5 },
+})

@@ -1,0 +1,68 @@
+import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import critical from '@/assets/img/bill/price-critical.png'
+import deep from '@/assets/img/bill/price-deep.png'
+import flat from '@/assets/img/bill/price-flat.png'
+import peak from '@/assets/img/bill/price-peak.png'
+import valley from '@/assets/img/bill/price-valley.png'
+import { Text } from '@/components/text/Text'
+import { TextNumberToast } from '@/components/text/TextNumberToast'
+import { Colors } from '@/theme/index'
+import { commonParseValue, splitValueByReg3 } from '@/utils/number'
+
+/** A figure as the platform sends it: a number, its text, or nothing. */
+export type Reading = number | string | null | undefined
+
+export interface MonthBillRow {
+  /** A period of the day by its price ("critical", "peak", "flat", "valley", "deep"), or "total". */
+  type: string
+  /** kWh */
+  generate?: Reading
+  /** 元 */
+  income?: Reading
+}
+
+const periods: Readonly<Record<string, { name: string; icon?: ImageSourcePropType }>> = {
+  critical: { name: '尖', icon: critical },
+  peak: { name: '峰', icon: peak },
+  flat: { name: '平', icon: flat },
+  valley: { name: '谷', icon: valley },
+  deep: { name: '深谷', icon: deep },
+  total: { name: '总计' },
+}
+
+/** The energy of one period of the day, over the money that it brought. */
+export function MonthBillItem({ type, generate, income, style }: MonthBillRow & { style?: StyleProp<ViewStyle> }) {
+  const { name, icon } = periods[type] ?? {}
+  return (
+    <View style={[styles.item, style]}>
+      <View style={styles.period}>
+        {icon ? <Image source={icon} style={styles.icon} /> : <View style={styles.icon} />}
+        <Text style={styles.name}>{name}</Text>
+      </View>
+      <View style={styles.figures}>
+        <Figure text={commonParseValue({ value: generate })} unit="kWh" color="#002958" />
+        <Figure text={splitValueByReg3(income)} unit="元" color="#A73A45" />
+      </View>
+    </View>
+  )
+}
+
+function Figure({ text, unit, color }: { text: string; unit: string; color: string }) {
+  return (
+    <View style={styles.figure}>
+      <TextNumberToast style={[styles.value, { color }]}>{`${text} `}</TextNumberToast>
+      <Text style={[styles.unit, { color }]}>{unit}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  item: { flexDirection: 'row' },
+  period: { flexDirection: 'row', alignItems: 'center', width: 73, height: 24 },
+  icon: { width: 18, height: 18, marginRight: 6 },
+  name: { fontSize: 16, fontWeight: 'bold', color: Colors.blue },
+  figures: { flex: 1, gap: 4 },
+  figure: { flexDirection: 'row', alignItems: 'baseline' },
+  value: { fontSize: 18, lineHeight: 24 },
+  unit: { fontSize: 12 },
+})

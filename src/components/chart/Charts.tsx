@@ -1,0 +1,87 @@
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { type ColorValue, type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
+import { WebView, type WebViewHandle } from '@/platform/WebView'
+import type { ChartBridgeMessage } from '../../../web-pages/chart/messages'
+import { chartPage } from './page'
+import { buildChartScript, type ChartSettings } from './script'
+
+export interface ChartsHandle {
+  /** Draws the chart anew, with the present option and size. */
+  reload: () => void
+}
+
+export interface ChartsProps extends ChartSettings {
+  /** An ECharts option; functions stand in it as references made by `pageFunction`. */
+  options?: object
+  style?: StyleProp<ViewStyle>
+  height?: number
+  backgroundColor?: ColorValue
+  /** An element of the chart was tapped. */
+  onPress?: (click: Record<string, unknown>) => void
+  /** The chart's area was tapped at this place of the x axis. */
+  onSelected?: (index: number) => void
+  onLengendClick?: (event: { selected: Record<string, boolean> }) => void
+  ref?: Ref<ChartsHandle>
+}
+
+/** A chart, drawn by the app's chart page. */
+export function Charts({
+  options,
+  style = { height: 400, width: 'auto' },
+  height,
+  backgroundColor = 'transparent',
+  onPress,
+  onSelected,
+  onLengendClick,
+  ref,
+  ...settings
+}: ChartsProps) {
+  const page = useRef<WebViewHandle>(null)
+  const [size, setSize] = useState({ width: 0, height: 0 })
+  const measure = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    setSize((kept) =>
+      kept.width === layout.width && kept.height === layout.height
+        ? kept
+        : { width: layout.width, height: layout.height },
+    )
+  }, [])
+
+  // Counted, because the page starts anew with each reload.
+  const [starts, setStarts] = useState(0)
+  useEffect(() => {
+    if (starts > 0 && options) page.current?.postMessage(JSON.stringify(options))
+  }, [starts, options])
+  useImperativeHandle(ref, () => ({ reload: () => page.current?.reload() }), [])
+
+  const hear = (text: string) => {
+    const message = JSON.parse(text) as ChartBridgeMessage
+    switch (message.type) {
+      case 'ready':
+        setStarts((last) => last + 1)
+        break
+      case 'chartClick':
+        onPress?.(JSON.parse(message.value))
+        break
+      case 'zrClick':
+        onSelected?.(message.value)
+        break
+      case 'lengendClick':
+        onLengendClick?.(JSON.parse(message.value))
+    }
+  }
+
+  return (
+    <View style={[style, height !== undefined && { height }]} onLayout={measure}>
+      {size.width > 0 && (
+        <WebView
+          ref={page}
+          source={chartPage}
+          injectedScript={buildChartScript(settings, size)}
+          onMessage={hear}
+          scrollEnabled={false}
+          style={{ height: size.height, backgroundColor }}
+        />
+      )}
+    </View>
+  )
+}

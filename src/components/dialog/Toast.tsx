@@ -1,0 +1,19 @@
+import { LoadingIcon } from '@/components/page/LoadingIcon'
+import { Colors } from '@/theme/index'
+import { ToastHost } from './ToastHost'
+import { joinHosts } from './toast/hosts'
+import type { ToastLook } from './toast/ToastBody'
+
+const look: ToastLook = {
+  background: Colors.black,
+  lines: 3,
+  lift: { marginBottom: '25%' },
+  loadingIcon: <LoadingIcon type="lottie" size="large" theme="tint" />,
+  loadingBoxed: false,
+  tapHides: true,
+}
+
+/** Where toasts are drawn: one stands in each root and in each open window, and the newest shows them. */
+export function Toast() {
+  return <ToastHost ref={joinHosts} look={look} />
+}

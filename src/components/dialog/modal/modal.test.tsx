@@ -1,0 +1,77 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Modal as Window } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { Modal } from '../Modal'
+import { useToast } from '../useToast'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const pressBackdrop = () => fireEvent.press(screen.getByTestId('modal-backdrop'))
+const pressBackKey = () => fireEvent(screen.UNSAFE_getByType(Window), 'requestClose')
+
+test.each([
+  ['a backdrop press', 'with `maskClosable`', true, pressBackdrop, 1],
+  ['a backdrop press', 'without it', false, pressBackdrop, 0],
+  ['the back key', 'without it', false, pressBackKey, 1],
+])('%s closes a window %s: %s', (_, __, maskClosable, press, times) => {
+  const close = jest.fn()
+  render(
+    <Modal visible maskClosable={maskClosable} onRequestClose={close}>
+      <Text>content</Text>
+    </Modal>,
+  )
+  press()
+  expect(close).toHaveBeenCalledTimes(times)
+})
+
+test('presses inside a sheet never close it, its cross does', () => {
+  const close = jest.fn()
+  render(
+    <Modal.TitleModal visible maskClosable title="选择" onClose={close}>
+      <Text>content</Text>
+    </Modal.TitleModal>,
+  )
+  fireEvent.press(screen.getByText('content'))
+  expect(close).not.toHaveBeenCalled()
+  fireEvent.press(screen.getByRole('button', { name: '关闭' }))
+  expect(close).toHaveBeenCalledTimes(1)
+})
+
+test('a window can be pressed once a double tap on its opener must be over', () => {
+  render(<Modal visible />)
+  const isShielded = () => screen.queryByTestId('tap-shield') !== null
+  act(() => jest.advanceTimersByTime(200))
+  expect(isShielded()).toBe(true)
+  act(() => jest.advanceTimersByTime(200))
+  expect(isShielded()).toBe(false)
+})
+
+test('a tip has a title and a button of its own unless told otherwise', () => {
+  const cancel = jest.fn()
+  const { rerender } = render(<Modal.TipModal visible desc="说明" onCancel={cancel} />)
+  expect(screen.getByRole('heading', { name: '名词解释' })).toBeTruthy()
+  fireEvent.press(screen.getByText('我知道了'))
+  expect(cancel).toHaveBeenCalledTimes(1)
+  rerender(<Modal.TipModal visible title="" desc={<Text>element</Text>} buttonTitle="好" onCancel={cancel} />)
+  expect(screen.queryByRole('heading')).toBeNull()
+  expect(screen.getByText('element')).toBeTruthy()
+  expect(screen.getByText('好')).toBeTruthy()
+})
+
+let toast: ReturnType<typeof useToast>
+
+function Content() {
+  toast = useToast()
+  return null
+}
+
+test('a toast raised while a window is open shows inside it', () => {
+  render(
+    <Modal visible>
+      <Content />
+    </Modal>,
+  )
+  act(() => toast('保存失败', 1500))
+  expect(screen.getByText('保存失败')).toBeTruthy()
+})

@@ -1,0 +1,68 @@
+import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { useFollowingState } from '@/hooks/useFollowingState'
+import { Colors, Dimension } from '@/theme/index'
+import type { FilterValue } from './filter/groups'
+
+export interface FilterChip {
+  /** What the chip stands for. */
+  key: FilterValue
+  /** The text shown. */
+  value: string
+  selected?: boolean
+  unSelectable?: boolean
+}
+
+interface Props {
+  filterArr: FilterChip[]
+  onPress?(chips: FilterChip[]): void
+}
+
+/** Chips of which any number may be chosen. The choice is also noted in the caller's own records. */
+export function FilterItems({ filterArr, onPress }: Props) {
+  const [chips, setChips] = useFollowingState(filterArr)
+
+  function toggle({ key }: FilterChip) {
+    for (const chip of chips) if (chip.key === key) chip.selected = !chip.selected
+    const changed = [...chips]
+    setChips(changed)
+    onPress?.(changed)
+  }
+
+  return (
+    <ScrollView nestedScrollEnabled style={styles.area} contentContainerStyle={styles.chips}>
+      {chips.map((chip) => (
+        <Pressable
+          key={String(chip.key)}
+          role="checkbox"
+          aria-checked={chip.selected ?? false}
+          disabled={chip.unSelectable}
+          style={[styles.chip, chip.selected && styles.selected, chip.unSelectable && styles.unSelectable]}
+          onPress={() => toggle(chip)}
+        >
+          <Text numberOfLines={1} style={[styles.text, chip.selected && styles.selectedText]}>
+            {chip.value}
+          </Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  area: { flexGrow: 0, maxHeight: Dimension.deviceH - 300 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 12, paddingRight: 16 },
+  chip: {
+    maxWidth: '100%',
+    height: 32,
+    paddingHorizontal: 15,
+    justifyContent: 'center',
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: Colors.borderDark,
+  },
+  selected: { borderColor: Colors.blue, backgroundColor: '#E6F1FE' },
+  unSelectable: { backgroundColor: '#F5F5F5' },
+  text: { fontSize: 14, color: '#323233' },
+  selectedText: { color: Colors.blue },
+})

@@ -1,0 +1,124 @@
+import { type ReactNode, useState } from 'react'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
+import filterPicture from '@/assets/img/components/filter-img.png'
+import { Button } from '@/components/basic/Button'
+import { TitleModal } from '@/components/dialog/TitleModal'
+import { Text } from '@/components/text/Text'
+import type { DistrictOption } from '@/services/endpoints/stations.records'
+import { Colors, Dimension, touchRoom } from '@/theme/index'
+import { RegionPicker } from './station-filter/RegionPicker'
+import { useRegions } from './station-filter/regions'
+
+const services = [
+  { label: '质量监管', key: 'isQuality' },
+  { label: '智慧金融', key: 'isFinance' },
+] as const
+
+type Service = (typeof services)[number]['key']
+
+export interface ServiceFilterResult {
+  /** In the order in which they were chosen. */
+  service: Service[]
+  /** The chosen regions from the top down, joined. */
+  address?: string
+}
+
+interface Props {
+  /** Without regions only services are offered. */
+  options?: readonly DistrictOption[]
+  onConfirm: (filter: ServiceFilterResult) => void
+  /** The trigger in place of a funnel. */
+  children?: ReactNode
+}
+
+/** Filters stations by service and region. What was chosen stays when the sheet closes. */
+export function FilterModal({ options = [], onConfirm, children }: Props) {
+  const [open, setOpen] = useState(false)
+  const [chosen, setChosen] = useState<Service[]>([])
+  const { reset: resetRegions, ...regions } = useRegions(options)
+  const hasRegions = options.length > 0
+
+  function toggle(service: Service) {
+    setChosen(chosen.includes(service) ? chosen.filter((one) => one !== service) : [...chosen, service])
+  }
+
+  function reset() {
+    setChosen([])
+    resetRegions()
+  }
+
+  function confirm() {
+    const address = regions.path.map(({ value }) => value).join('')
+    onConfirm({ service: chosen, ...(hasRegions && address ? { address } : {}) })
+    setOpen(false)
+  }
+
+  return (
+    <>
+      <Pressable role="button" aria-label="筛选" style={touchRoom(10)} onPress={() => setOpen(true)}>
+        {children ?? <Image source={filterPicture} fadeDuration={0} style={styles.funnel} />}
+      </Pressable>
+      <TitleModal title="筛选" visible={open} onClose={() => setOpen(false)} maskClosable isSafeArea>
+        <View style={styles.content}>
+          <Text style={styles.heading}>服务</Text>
+          <View style={styles.services}>
+            {services.map(({ label, key }) => (
+              <Pressable
+                key={key}
+                role="checkbox"
+                aria-checked={chosen.includes(key)}
+                onPress={() => toggle(key)}
+                style={[styles.chip, chosen.includes(key) && styles.chosenChip]}
+              >
+                <Text style={[styles.chipText, chosen.includes(key) && styles.chosenText]}>{label}</Text>
+              </Pressable>
+            ))}
+          </View>
+          {hasRegions && (
+            <>
+              <Text style={[styles.heading, styles.regions]}>所在地区</Text>
+              <RegionPicker {...regions} />
+            </>
+          )}
+        </View>
+        <View style={styles.buttons}>
+          <Button size="base" style={styles.button} onPress={reset}>
+            重置
+          </Button>
+          <Button type="primary" size="base" style={styles.button} onPress={confirm}>
+            确定
+          </Button>
+        </View>
+      </TitleModal>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  funnel: { width: 16, height: 18, marginTop: 3, resizeMode: 'contain' },
+  content: { height: Dimension.deviceH - 280 },
+  heading: {
+    marginLeft: 16,
+    marginBottom: 14,
+    fontSize: 14,
+    lineHeight: 20,
+    fontWeight: 'bold',
+    color: Colors.txtDark,
+  },
+  services: { flexDirection: 'row', marginLeft: 16 },
+  chip: {
+    height: 32,
+    marginRight: 16,
+    paddingHorizontal: 8,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: Colors.borderDark,
+  },
+  chosenChip: { borderColor: Colors.blue },
+  chipText: { fontSize: 14, lineHeight: 20, color: '#323233' },
+  chosenText: { color: Colors.blue },
+  regions: { marginTop: 26, marginBottom: 28 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 5 },
+  button: { width: Dimension.deviceW / 2 - 22, marginBottom: 0, borderRadius: 20 },
+})

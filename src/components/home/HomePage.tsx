@@ -1,0 +1,53 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ReactNode } from 'react'
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
+import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
+import { Dimension } from '@/theme/index'
+
+interface HomeTopProps {
+  /** Lies across the top and scrolls with the content. */
+  background: ImageSourcePropType
+  children?: ReactNode
+}
+
+interface Props extends HomeTopProps {
+  refreshing: boolean
+  onRefresh: () => void
+}
+
+/** The frame of a home: its content begins below the status bar and can be pulled down. */
+export function HomePage({ background, refreshing, onRefresh, children }: Props) {
+  return (
+    <MyScrollView
+      showsVerticalScrollIndicator={false}
+      refreshControl={<MyRefreshControl isFullScreenPullRefresh refreshing={refreshing} onRefresh={onRefresh} />}
+    >
+      <HomeTop background={background}>{children}</HomeTop>
+    </MyScrollView>
+  )
+}
+
+/** By itself it heads a home that goes on as a list. */
+export function HomeTop({ background, children }: HomeTopProps) {
+  const { top } = useSafeAreaInsets()
+  return (
+    <>
+      {/* White text stands on it before the picture is there. */}
+      <LinearGradient colors={['#0860D6', '#0860D600']} locations={[0.3, 0.65]} style={styles.background} />
+      <Image source={background} resizeMode="stretch" style={styles.background} />
+      <View style={{ paddingTop: top + 8, paddingBottom: 16 }}>{children}</View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  background: {
+    position: 'absolute',
+    top: 0,
+    // Wider than the device is held upright when a browser lies on its side.
+    width: '100%',
+    height: (Dimension.deviceW * 400) / 375,
+  },
+})

@@ -1,0 +1,98 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
+import { Text } from '@/components/text/Text'
+import type { PageQuery } from '@/services/endpoints/paging'
+import { BusinessList, type BusinessListHandle } from './BusinessList'
+import { List } from './List'
+
+interface Row {
+  id: number
+  checked?: boolean
+}
+
+const drawn: number[] = []
+const renderItem = ({ item }: { item: Row }) => {
+  drawn.push(item.id)
+  return <Text>{`第 ${item.id} 行${item.checked ? ' ✓' : ''}`}</Text>
+}
+const keyExtractor = ({ id }: Row) => String(id)
+
+/** Answers with the given rows, or with a failure while there are none. */
+const platform = (rows: readonly Row[]) =>
+  jest.fn(async ({ current = 1 }: PageQuery) => {
+    if (rows.length === 0) throw '网络不给力'
+    return { data: { dataList: rows.slice(current * 10 - 10, current * 10), total: rows.length } }
+  })
+const rowsOf = (count: number): Row[] => Array.from({ length: count }, (_, id) => ({ id }))
+
+// The list draws new rows a moment later.
+const settle = () => act(() => jest.advanceTimersByTimeAsync(100))
+beforeEach(() => {
+  jest.useFakeTimers()
+  drawn.splice(0)
+})
+afterEach(() => jest.useRealTimers())
+
+test('a next page draws no row again; rows that were changed in place are drawn anew', async () => {
+  const rows = rowsOf(12)
+  const list = (onUpdate?: () => void) => (
+    <List
+      pagination
+      getData={getData}
+      keyExtractor={keyExtractor}
+      renderItem={renderItem}
+      initialNumToRender={rows.length}
+      onUpdate={onUpdate}
+    />
+  )
+  const getData = platform(rows)
+  render(list())
+  await settle()
+  fireEvent(screen.getByText('第 0 行'), 'scrollBeginDrag')
+  fireEvent(screen.getByText('第 0 行'), 'endReached')
+  await settle()
+  expect(drawn).toEqual(rows.map(({ id }) => id))
+
+  screen.rerender(
+    list(() => {
+      for (const row of rows) row.checked = true
+    }),
+  )
+  expect(screen.getByText('第 0 行 ✓')).toBeTruthy()
+})
+
+test('a list that could not be loaded offers to try again', async () => {
+  const rows: Row[] = []
+  render(<List getData={platform(rows)} keyExtractor={keyExtractor} renderItem={renderItem} />)
+  await settle()
+  expect(screen.queryByText('暂无数据')).toBeNull()
+  rows.push({ id: 7 })
+  fireEvent.press(screen.getByText('加载失败，点击重试'))
+  await settle()
+  expect(screen.getByText('第 7 行')).toBeTruthy()
+})
+
+test('a business list loads new conditions at once, but is updated only at rest', async () => {
+  const getData = platform(rowsOf(1))
+  const handle = createRef<BusinessListHandle>()
+  const list = (matchValue: string) => (
+    <BusinessList
+      ref={handle}
+      getData={getData}
+      keyExtractor={keyExtractor}
+      renderItem={renderItem}
+      queryConditions={conditions[matchValue]}
+    />
+  )
+  const conditions: Record<string, [{ column: string; matchType: 'Equals'; matchValue: string }]> = {
+    a: [{ column: 'status', matchType: 'Equals', matchValue: 'a' }],
+    b: [{ column: 'status', matchType: 'Equals', matchValue: 'b' }],
+  }
+  render(list('a'))
+  handle.current?.updateList()
+  screen.rerender(list('b'))
+  await settle()
+  act(() => handle.current?.updateList())
+  await settle()
+  expect(getData.mock.calls.map(([query]) => query.queryConditions)).toEqual([conditions.a, conditions.b, conditions.a])
+})

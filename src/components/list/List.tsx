@@ -1,0 +1,106 @@
+import { useEffect, useRef, useState } from 'react'
+import { type FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { useLoading } from '@/components/dialog/useLoading'
+import type { PageQuery, QueryOrder } from '@/services/endpoints/paging'
+import { ListBody, type ListViewProps } from './ListBody'
+import { PagedRows, type PagedSource } from './PagedRows'
+import { patchRows, type RowPatch } from './patchRows'
+import { QUIET_REASONS, useListMessages } from './useListMessages'
+
+export type { RowPatch } from './patchRows'
+
+/** A new value of `getData` or of a query setting, even one equal in content, loads the first page again. */
+export interface ListProps<Row> extends PagedSource<Row>, Omit<ListViewProps<Row>, 'ref'> {
+  /** Rows a page; read when the list is first shown. */
+  size?: number
+  orders?: readonly QueryOrder[]
+  date?: string
+  extraQueryParams?: Readonly<Record<string, unknown>>
+  /** A change to a value other than 0 refreshes. */
+  refreshTrigger?: number
+  refreshItemsData?: RowPatch | readonly RowPatch[]
+  /** Each new value is called once, then the rows are drawn again. */
+  onUpdate?: () => void
+  /** Each new value is called once, then the last page is loaded again. */
+  onDelete?: (rows: Row[], query: PageQuery) => void
+  style?: StyleProp<ViewStyle>
+}
+
+export function List<Row>({
+  getData,
+  pagination,
+  queryConditions,
+  afterFech,
+  fetchResponse,
+  beforeRefresh,
+  size,
+  orders,
+  date,
+  extraQueryParams,
+  refreshTrigger,
+  refreshItemsData,
+  onUpdate,
+  onDelete,
+  style,
+  ...listProps
+}: ListProps<Row>) {
+  const [showLoading, closeLoading] = useLoading()
+  const onFailure = useListMessages(QUIET_REASONS)
+  const source = { getData, pagination, queryConditions, afterFech, fetchResponse, beforeRefresh }
+  const rules = { keepsRowsOnFailure: false, onFailure, onSettled: closeLoading }
+  const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
+  const view = useRef<FlatList<Row>>(null)
+
+  useEffect(() => pages.follow(source, rules))
+
+  useEffect(() => {
+    Object.assign(pages.query, { queryConditions }, date && { date }, orders && { orders }, extraQueryParams)
+  }, [pages, queryConditions, orders, date, extraQueryParams])
+
+  useEffect(() => {
+    if (!refreshTrigger) return
+    showLoading()
+    void pages.refresh()
+  }, [pages, refreshTrigger, showLoading])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new value of a setting asks for a reload.
+  useEffect(() => {
+    const reload = async () => {
+      const replaces = pages.state.rows.length > 0
+      if (replaces) showLoading()
+      await pages.reload()
+      // What was found is read from its beginning, however far the user had come in the rows before.
+      if (replaces) view.current?.scrollToOffset({ offset: 0, animated: false })
+    }
+    void reload()
+  }, [pages, getData, queryConditions, orders, date, extraQueryParams, showLoading])
+
+  useEffect(() => {
+    if (!onUpdate) return
+    onUpdate()
+    pages.change({ rows: [...pages.state.rows] })
+  }, [pages, onUpdate])
+
+  useEffect(() => {
+    if (!onDelete) return
+    onDelete(pages.state.rows, pages.query)
+    pages.change({ rows: [...pages.state.rows] })
+    void pages.reloadLastPage()
+  }, [pages, onDelete])
+
+  useEffect(() => {
+    if (refreshItemsData) pages.change({ rows: patchRows(pages.state.rows, refreshItemsData) })
+  }, [pages, refreshItemsData])
+
+  return (
+    <ListBody
+      pages={pages}
+      changesRows={Boolean(afterFech || onUpdate || onDelete)}
+      style={style}
+      emptyStyle={styles.clear}
+      listProps={{ ...listProps, ref: view }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ clear: { backgroundColor: 'transparent' } })

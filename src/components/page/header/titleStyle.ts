@@ -1,0 +1,8 @@
+import { Colors, Dimension, iosFont } from '@/theme/index'
+
+export const headerTitleStyle = {
+  fontSize: Dimension.fontLarge,
+  color: Colors.txtDark as string,
+  fontWeight: '400',
+  fontFamily: iosFont('PingFang SC'),
+} as const

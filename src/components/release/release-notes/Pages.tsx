@@ -1,0 +1,65 @@
+import { type ReactNode, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { Colors } from '@/theme/index'
+
+interface PagesProps {
+  width: number
+  /** One a page. */
+  children: ReactNode[]
+  /** Which page of how many is seen: by round dots, or by bars (light ones on a picture) of which the current one is longer. */
+  marks?: 'dots' | 'bars' | 'lightBars' | 'none'
+}
+
+/** Pages side by side, turned by a swipe. */
+export function Pages({ width, children, marks = 'dots' }: PagesProps) {
+  const [current, setCurrent] = useState(0)
+  const scroll = useRef<ScrollView>(null)
+  return (
+    <View style={{ width }}>
+      <ScrollView
+        ref={scroll}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
+      >
+        {children.map((page, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pages never change places
+          <View key={index} style={{ width }}>
+            {page}
+          </View>
+        ))}
+      </ScrollView>
+      {marks !== 'none' && children.length > 1 && (
+        <View style={styles.marks}>
+          {children.map((_, index) => (
+            <TouchableOpacity
+              // biome-ignore lint/suspicious/noArrayIndexKey: a mark is its place
+              key={index}
+              role="button"
+              aria-label={`第${index + 1}页`}
+              onPress={() => scroll.current?.scrollTo({ x: index * width })}
+              style={styles.mark}
+            >
+              <View style={[styles[marks], index === current && styles[`${marks}Current`]]} />
+            </TouchableOpacity>
+          ))}
+        </View>
+      )}
+    </View>
+  )
+}
+
+const mark = { height: 6, borderRadius: 3, backgroundColor: Colors.borderDark }
+
+const styles = StyleSheet.create({
+  marks: { flexDirection: 'row', justifyContent: 'center' },
+  mark: { paddingHorizontal: 3, paddingVertical: 10 },
+  dots: { ...mark, width: 6 },
+  dotsCurrent: { backgroundColor: Colors.blue },
+  bars: { ...mark, height: 3, width: 8 },
+  barsCurrent: { width: 18, backgroundColor: Colors.blue },
+  lightBars: { ...mark, height: 3, width: 8, backgroundColor: 'rgba(255, 255, 255, 0.4)' },
+  lightBarsCurrent: { width: 18, backgroundColor: Colors.white },
+})

@@ -1,0 +1,66 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { GradientText } from '@/components/text/GradientText'
+import { GradientBorderBox } from '@/components/text/gradient/GradientBorderBox'
+import { reachOf } from '@/components/text/gradient/placeLabel'
+import { useClientLayout } from '@/hooks/useClientLayout'
+import { FIGURE_FONT, token } from '@/theme/index'
+
+interface Props {
+  percentage: number
+  title?: string
+}
+
+const clamp = (percentage: number) => Math.min(100, Math.max(0, percentage))
+
+const { linearMain, linearMainEnd } = token.color
+const colors = [linearMain, linearMainEnd] as const
+
+/** A progress bar whose label rides on the end of the fill. */
+export function RoiProgress({ percentage, title = '' }: Props) {
+  const [track, measureTrack] = useClientLayout()
+  const [label, measureLabel] = useClientLayout()
+  const [shown] = useState(() => new Animated.Value(clamp(percentage)))
+  useEffect(() => {
+    // Widths can't be moved by the native driver.
+    Animated.timing(shown, { toValue: clamp(percentage), duration: 200, useNativeDriver: false }).start()
+  }, [percentage, shown])
+
+  const reach = reachOf(label.width, track.width)
+  const left = shown.interpolate({
+    inputRange: [reach, 100 - reach],
+    outputRange: [0, Math.max(0, track.width - label.width)],
+    extrapolate: 'clamp',
+  })
+  const width = shown.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] })
+
+  return (
+    <View role="progressbar" aria-valuenow={clamp(percentage)} onLayout={measureTrack} style={styles.track}>
+      <Animated.View style={[styles.fill, { width }]}>
+        <LinearGradient colors={colors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.gradient} />
+      </Animated.View>
+      <Animated.View onLayout={measureLabel} style={[styles.label, { left }]}>
+        <GradientBorderBox strokeWidth={0.5} textStyle={styles.frame}>
+          <View style={styles.texts}>
+            <GradientText colors={colors} style={styles.title}>
+              {title}
+            </GradientText>
+            <GradientText colors={colors} style={styles.figure}>{`${percentage.toFixed(2)}%`}</GradientText>
+          </View>
+        </GradientBorderBox>
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  track: { height: 6, borderRadius: 3, backgroundColor: '#F2F3F5' },
+  fill: { height: 6, borderRadius: 3, overflow: 'hidden' },
+  gradient: { flex: 1 },
+  label: { position: 'absolute', top: -8, height: 18, borderRadius: 2 },
+  frame: { lineHeight: 22, paddingHorizontal: 7 },
+  texts: { flexDirection: 'row', alignItems: 'center', height: 22 },
+  title: { fontSize: 8, fontWeight: '400' },
+  figure: { marginLeft: 2, marginBottom: 2, fontSize: 12, fontWeight: '400', fontFamily: FIGURE_FONT },
+})

@@ -1,0 +1,40 @@
+import type { Ref } from 'react'
+import {
+  Text as NativeText,
+  TextInput as NativeTextInput,
+  type StyleProp,
+  StyleSheet,
+  type TextInputProps,
+  type TextProps,
+  type TextStyle,
+} from 'react-native'
+import { scaleFont, widthRate } from '@/theme/index'
+
+function scaled(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
+  if (widthRate === 1) return style
+  const { fontSize, lineHeight, ...rest } = StyleSheet.flatten(style) ?? {}
+  return {
+    ...rest,
+    ...(fontSize ? { fontSize: scaleFont(fontSize) } : {}),
+    ...(lineHeight ? { lineHeight: scaleFont(lineHeight) } : {}),
+  }
+}
+
+/** The app's text: its size follows the width of the screen, not the system's font setting. */
+export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> }) {
+  return <NativeText {...props} allowFontScaling={false} style={scaled(style)} />
+}
+
+export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
+  return <NativeTextInput {...props} allowFontScaling={false} style={[styles.field, scaled(style)]} />
+}
+
+const styles = StyleSheet.create({
+  field: {
+    // Android's own padding would cut the text of low fields.
+    padding: 0,
+    // The caret shows the focus; a browser would draw a frame, too.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+})

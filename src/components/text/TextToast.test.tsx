@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { StyleSheet, Text } from 'react-native'
+import { Card } from '@/components/basic/Card'
+import { AdjustText } from './AdjustText'
+import { TextNumber } from './TextNumber'
+import { TextNumberToast } from './TextNumberToast'
+
+// As wide as the screen that sizes are drawn for.
+jest.mock('@/platform/screen', () => ({ screen: { width: 375, height: 812, pixelRatio: 2, statusBarHeight: 0 } }))
+
+const tip = () => screen.queryByText('数据核验中，完成后数据将自动更新')
+
+beforeEach(() => {
+  jest.useFakeTimers()
+})
+
+test.each([
+  ['a missing figure', '--', {}, true],
+  ['a missing figure with its unit', ['--', 'kWh'], {}, true],
+  ['a figure', 12.5, {}, false],
+  ['a figure that is to be explained', 12.5, { openToast: true }, true],
+  ['nothing', undefined, {}, false],
+])('%s explains itself: %#', (_, children, props, explains) => {
+  render(
+    <TextNumberToast {...props} testID="figure">
+      {children}
+    </TextNumberToast>,
+  )
+  fireEvent.press(screen.getByTestId('figure'))
+  expect(tip() !== null).toBe(explains)
+})
+
+test('a tip stays for its whole time, also when it is opened again', () => {
+  const openCard = jest.fn()
+  render(
+    <Card title="发电量" onPress={openCard}>
+      <TextNumberToast testID="figure">--</TextNumberToast>
+    </Card>,
+  )
+  fireEvent.press(screen.getByTestId('figure'))
+  act(() => jest.advanceTimersByTime(1000))
+  fireEvent(screen.getByText(/数据核验中/), 'requestClose')
+  expect(tip()).toBeNull()
+  fireEvent.press(screen.getByTestId('figure'))
+  act(() => jest.advanceTimersByTime(1400))
+  expect(tip()).not.toBeNull()
+  act(() => jest.advanceTimersByTime(100))
+  expect(tip()).toBeNull()
+  expect(openCard).not.toHaveBeenCalled()
+})
+
+test('a text shrinks until it fits, but not beyond reading', () => {
+  render(<AdjustText testID="text">123456</AdjustText>)
+  const size = () => StyleSheet.flatten(screen.getByTestId('text').props.style).fontSize
+  const laidOut = (lines: number) =>
+    fireEvent(screen.getByTestId('text'), 'textLayout', { nativeEvent: { lines: Array(lines).fill({}) } })
+  laidOut(2)
+  laidOut(2)
+  laidOut(1)
+  expect(size()).toBe(19)
+  for (let times = 0; times < 40; times++) laidOut(2)
+  expect(size()).toBe(8)
+})
+
+test('a figure keeps the line height of its owner and has none of its own', () => {
+  render(
+    <Text>
+      <TextNumber testID="free">1</TextNumber>
+      <TextNumber testID="given" style={{ lineHeight: 30 }}>
+        1
+      </TextNumber>
+    </Text>,
+  )
+  expect(screen.getByTestId('free').props.style).toMatchObject({ fontSize: 14, lineHeight: undefined })
+  expect(screen.getByTestId('given').props.style).toMatchObject({ fontSize: 14, lineHeight: 30 })
+})
