@@ -1,5 +1,8 @@
 const layer = (name, from, to, comment) => ({ name, severity: 'error', comment, from, to })
 
+/** Components that any app could have. */
+const kit = 'text|basic|page|dialog|form|media|list|chart|pull-refresh'
+
 /** @type {import('dependency-cruiser').IConfiguration} */
 module.exports = {
   forbidden: [
@@ -44,6 +47,12 @@ module.exports = {
       { path: '^packages/' },
       { path: '^src(-v2)?/(?!(components|hooks|theme|utils|platform|assets)/)' },
       'The package of basic components wears the kit with a look of its own and knows nothing of the app around it.',
+    ),
+    layer(
+      'kit-below-domain',
+      { path: `^src/components/(${kit})/` },
+      { path: '^src/components/', pathNot: `^src/components/(${kit})/` },
+      'The kit knows nothing of stations, alarms or bills: what is about them has folders of its own beside it.',
     ),
     layer('kit-without-package', { path: '^src/(?!(pages|shell)/)' }, { path: '^packages/' }),
     layer('simulator-reads-data-only', { path: '^simulator/' }, { path: 'node_modules/(react|react-native|expo)/' }),

@@ -1,15 +1,16 @@
 // Takes pictures of screens: npm run picture -- <account> <Route> [<Route>:{"param":1} …]
-// Options: --app <folder or address> (default dist/web), --out <folder> (default dist/pictures), --wait <ms>, --full, --size 430x932
+// Options: --now <time>, --app <folder or address> (default dist/web), --out <folder> (default dist/pictures), --wait <ms>, --full, --size 430x932
 import { mkdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { parseArgs } from 'node:util'
 import type { ScreenName } from '@/hooks/useNavigate'
-import { usualParams } from './params'
 import { type Account, accounts, openApp } from './support'
+import { sampleParams } from './visits'
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
+    now: { type: 'string' },
     app: { type: 'string', default: 'dist/web' },
     out: { type: 'string', default: 'dist/pictures' },
     wait: { type: 'string', default: '1500' },
@@ -21,7 +22,7 @@ async function takePictures([account, ...routes]: string[]) {
   if (!account || !(account in accounts)) throw new Error(`Name an account: ${Object.keys(accounts).join(', ')}`)
   const [width = 375, height = 812] = values.size.split('x').map(Number)
   mkdirSync(values.out, { recursive: true })
-  const app = await openApp({ app: values.app, context: { viewport: { width, height } } })
+  const app = await openApp({ now: values.now, app: values.app, context: { viewport: { width, height } } })
 
   async function picture(name: string) {
     await app.page.waitForTimeout(Number(values.wait))
@@ -31,10 +32,11 @@ async function takePictures([account, ...routes]: string[]) {
   }
 
   await app.login(account as Account)
+  const usual = sampleParams(app.simulator.world, account as Account)
   if (routes.length === 0) await picture('home')
   for (const route of routes) {
     const [, name = route, params] = route.match(/^(\w+)(?::(.*))?$/s) ?? []
-    await app.open(name, params ? JSON.parse(params) : usualParams[name as ScreenName])
+    await app.open(name, params ? JSON.parse(params) : usual[name as ScreenName])
     await picture(name)
   }
   for (const error of app.errors) console.log(`error: ${error}`)

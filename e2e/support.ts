@@ -36,21 +36,12 @@ let browser: Promise<Browser> | undefined
 interface AppOptions {
   simulator?: SimulatorOptions
   context?: BrowserContextOptions
-  /** The hour of the day in China, for app and platform alike; by day there is something to see. */
-  hour?: number
+  /** The time of app and platform alike. Always the same, or a journey might fail on some days of the year alone. */
+  now?: string
   /** A first login in "2.0" begins with the introduction; here only when asked. */
   introduction?: boolean
   /** Where the app's pages come from: the built folder unless a development server is named. */
   app?: string
-}
-
-const HOUR_MS = 3_600_000
-const CHINA_MS = 8 * HOUR_MS
-
-/** What the clock must be put forward or back by to show this hour of today. */
-function clockShift(hour: number): number {
-  const sinceMidnight = (Date.now() + CHINA_MS) % (24 * HOUR_MS)
-  return hour * HOUR_MS - sinceMidnight
 }
 
 /** As text: the page knows nothing of the helpers that a compiled function leans on. */
@@ -70,7 +61,7 @@ const shiftedClock = (shift: number) => `{
 export async function openApp({
   simulator: simulated,
   context: contextOptions,
-  hour = 11,
+  now = '2026-06-16T11:00:00+08:00',
   introduction = false,
   app = 'dist/web',
 }: AppOptions = {}): Promise<App> {
@@ -79,7 +70,7 @@ export async function openApp({
     // Contexts that are granted the permission get a camera that shows a test picture.
     args: ['--use-fake-device-for-media-stream'],
   })
-  const shift = clockShift(hour)
+  const shift = Date.parse(now) - Date.now()
   const simulator = await startSimulator({ port: 0, app, now: Date.now() + shift, ...simulated })
   const context = await (await browser).newContext({
     viewport: { width: 375, height: 812 },

@@ -4,9 +4,11 @@ import { root, run } from './run.mjs'
 
 const folder = join(root, 'e2e', 'journeys')
 
-/** The names of the journeys, or only of those that contain one of the words. */
+/** The names of the journeys with their features, or only of those that contain one of the words. */
 export const journeysNamed = (words) =>
-  readdirSync(folder).filter((name) => words.length === 0 || words.some((word) => name.includes(word)))
+  readdirSync(folder, { recursive: true }).filter(
+    (name) => name.endsWith('.ts') && (words.length === 0 || words.some((word) => name.includes(word))),
+  )
 
 export function journeys(names = journeysNamed([])) {
   const files = names.map((name) => join(folder, name))

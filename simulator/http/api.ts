@@ -53,9 +53,12 @@ export class Api {
       const account = this.sessions.whose(String(headers['access-token'] ?? ''))
       if (!account && !route.open) throw sessionEnded()
       const { world, sessions } = this
-      const params = { ...query, ...(typeof body === 'object' ? body : {}), ...route.params }
+      const sent = { ...query, ...(typeof body === 'object' ? body : {}) }
+      const params = { ...sent, ...route.params }
       const call = callOf({ world, sessions, account: account ?? stranger, hosts, headers, params, uploads })
       result.data = await route.handler(call)
+      const unknown = call.unknown().filter((name) => name in sent && !route.ignores.includes(name))
+      if (unknown.length > 0) throw this.unread(url.pathname, unknown)
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(error)
       result.code = error instanceof Refusal ? error.code : codes.broken
@@ -63,6 +66,11 @@ export class Api {
     }
     logged.code = result.code
     response.writeHead(200, { 'content-type': 'application/json; charset=utf-8' }).end(JSON.stringify(result))
+  }
+
+  private unread(path: string, names: string[]) {
+    console.warn(`Nobody knows the parameters ${names.join(', ')} of ${path}`)
+    return failure(codes.refused, `未知参数：${names.join('、')}`)
   }
 
   private unknown(endpoint: string) {

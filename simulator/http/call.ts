@@ -23,21 +23,34 @@ interface Received {
   uploads: readonly Upload[]
 }
 
+/** Every paged list sends them, also where they change nothing. */
+const PAGING = ['current', 'size', 'pageSize', 'total', 'queryConditions', 'orders']
+
 /** A call of an endpoint as its handler sees it. */
 export type Call = ReturnType<typeof callOf>
 
 export function callOf(received: Received) {
-  const { world, account, hosts, headers, params } = received
+  const { world, account, hosts, headers } = received
+  const read = new Set<string>(PAGING)
+  const params = new Proxy(received.params, {
+    get: (all, name: string) => {
+      read.add(name)
+      return all[name]
+    },
+  })
   const site = (path: string) => `${hosts.platform}${path}`
   const stations = world.stationsOf(account)
   const systems = stations.flatMap((station) => station.systems)
   return {
     ...received,
+    params,
+    /** Parameters that the handler has not looked at: the platform does not know them. */
+    unknown: () => Object.keys(received.params).filter((name) => !read.has(name)),
     /** The stations that the user may see, and all their systems. */
     stations,
     systems,
     /** What the platform keeps under a tag, for all these systems together. */
-    total: (tag: string, span: Span) => round(world.energy.tag(tag, systems, span) ?? 0),
+    total: (tag: string, span: Span) => round(world.energy.tag(tag, systems, span)),
     token: String(headers['access-token'] ?? ''),
     /** The query of a paged list. */
     page: params as PageQuery,

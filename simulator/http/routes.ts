@@ -6,10 +6,13 @@ import { catalogue } from './catalogue'
 
 interface Route {
   pattern: RegExp
-  places: string[]
+  /** What the tables call each place of the path: several tables may hold one address. */
+  places: string[][]
   handler: (call: Call) => unknown
   /** Answered without a login. */
   open: boolean
+  /** Parameters that change nothing here. */
+  ignores: readonly string[]
 }
 
 const routes = new Map<string, Route>()
@@ -19,21 +22,31 @@ const PLACE = /\{([\w-]+)\??\}/g
 /** The query that some paths hold plays no part in finding them. */
 const keyOf = (method: string, path: string) => `${method.toUpperCase()} ${path.split('?')[0]}`
 
+/** An address stays the same whatever its places are called. */
+const shapeOf = (method: string, path: string) => keyOf(method, path).replace(PLACE, '{}')
+
+const placesOf = (shape: string) => {
+  const names = [...catalogue.values()]
+    .filter(({ method, path }) => shapeOf(method, path) === shape)
+    .map(({ method, path }) => [...keyOf(method, path).matchAll(PLACE)].map(([, name = '']) => name))
+  return (names[0] ?? []).map((_, index) => [...new Set(names.map((all) => all[index] ?? ''))])
+}
+
 /**
  * Lets a handler answer an endpoint: what it returns is the answer's data, and a thrown `failure(code, text)`
- * refuses the call.
+ * refuses the call. An address has one handler, also when several tables hold it.
  */
 export function serve<Data>(
   endpoint: Endpoint<Data>,
   handler: (call: Call) => NoInfer<Data> | Promise<NoInfer<Data>>,
-  { open = false } = {},
+  { open = false, ignores = [] }: Partial<Pick<Route, 'open' | 'ignores'>> = {},
 ) {
   const entry = catalogue.get(endpoint)
   if (!entry) throw new Error(`No endpoint table holds ${JSON.stringify(endpoint)}`)
-  const key = keyOf(entry.method, entry.path)
-  const pattern = new RegExp(`^${key.replace(PLACE, '([^/]+)')}$`)
-  const places = [...key.matchAll(PLACE)].map(([, name = '']) => name)
-  routes.set(key, { pattern, places, handler, open })
+  const shape = shapeOf(entry.method, entry.path)
+  if (routes.has(shape)) throw new Error(`${entry.name}: another handler answers ${shape} already.`)
+  const pattern = new RegExp(`^${shape.replaceAll('{}', '([^/]+)')}$`)
+  routes.set(shape, { pattern, places: placesOf(shape), handler, open, ignores })
 }
 
 export function find(method: string, path: string) {
@@ -42,14 +55,16 @@ export function find(method: string, path: string) {
     routes.get(key) ?? [...routes.values()].find(({ places, pattern }) => places.length && pattern.test(key))
   if (!route) return undefined
   const values = route.pattern.exec(key)?.slice(1).map(decodeURIComponent) ?? []
-  return { ...route, params: Object.fromEntries(route.places.map((name, index) => [name, values[index]])) }
+  const params = route.places.flatMap((names, index) => names.map((name) => [name, values[index]] as const))
+  return { ...route, params: Object.fromEntries(params) }
 }
 
 /** Endpoints that screens may call and that no handler answers. */
-export const missing = () => [...catalogue.values()].filter(({ method, path }) => !routes.has(keyOf(method, path)))
+export const missing = () => [...catalogue.values()].filter(({ method, path }) => !routes.has(shapeOf(method, path)))
 
-/** Every file in the folder `handlers` serves its endpoints when it is loaded. */
+/** Every file below the folder `handlers` serves its endpoints when it is loaded. */
 export async function loadHandlers() {
   const folder = join(__dirname, '../handlers')
-  for (const name of readdirSync(folder)) require(join(folder, name))
+  for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' }))
+    if (name.endsWith('.ts')) require(join(folder, name))
 }

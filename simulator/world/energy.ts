@@ -103,9 +103,11 @@ export class Energy {
     return (1000 * HOUR * (given - this.read('charge', [system], span))) / (5 * MINUTE)
   }
 
-  /** A figure that the platform keeps under a tag; nothing under a tag that it does not know. */
+  /** A figure that the platform keeps under a tag. */
   tag(name: string, systems: readonly System[], span: Span) {
-    return tags[name]?.((meter) => this.read(meter, systems, span))
+    const figure = tags[name]
+    if (!figure) throw new Error(`No figure is kept under the tag "${name}".`)
+    return figure((meter) => this.read(meter, systems, span))
   }
 
   /** What the sites have used since they belong to the platform, from whichever source. */

@@ -1,9 +1,9 @@
 import { type ComponentType, useEffect, useState } from 'react'
+import { Waiting } from '@/components/page/Waiting'
 import { loadIdentityHome } from '@/services/identityHome'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { routeTables } from '@/shell/routes/tables'
-import { Waiting } from '@/shell/Waiting'
 import { events } from '@/utils/events'
 import { BankIndex } from '../pages/home/BankIndex/BankIndex'
 

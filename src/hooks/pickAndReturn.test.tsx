@@ -54,6 +54,7 @@ beforeEach(() => {
         routes={[
           { name: 'TabsNavigationCenter', component: Tabs },
           { name: 'StationBuild', component: Opener },
+          { name: 'StationDetail', component: Opener, subject: ['stationId'] },
           { name: 'ImagePreviewPage', component: Picker },
           { name: 'MeterData', component: Picker },
         ]}
@@ -78,7 +79,28 @@ test('a result closes the picking screen and reaches the receiver with its code 
   act(() => screen.send({ resultCode: ResultCodeState.Success, data: 0.5 }))
   expect(received.mock.calls).toEqual([['StationBuild', 'meters', 0, 0.5]])
   expect(stack()).toEqual(['TabsNavigationCenter', 'StationBuild'])
-  expect(shown()?.params).toEqual({ stationId: 7, actionCode: meters, resultCode: 0, data: 0.5 })
+  expect(Object.entries(shown()?.params ?? {})).toEqual(
+    Object.entries({ stationId: 7, resultCode: 0, data: 0.5, actionCode: meters }),
+  )
+
+  // Other params that come later are no new result, the same value picked again is one.
+  act(() => navigation.dispatch(CommonActions.setParams({ city: '杭州' })))
+  expect(received).toHaveBeenCalledTimes(1)
+  open('MeterData', { actionCode: meters })
+  act(() => screen.send({ resultCode: ResultCodeState.Success, data: 0.5 }))
+  expect(received).toHaveBeenCalledTimes(2)
+})
+
+test('an open screen forgets all of one subject when it is opened for another', () => {
+  open('StationDetail', { stationId: 7, systemId: 70 })
+  const [first] = screen.codes
+  open('MeterData')
+  open('StationDetail', { stationId: '7', activeTab: 'run' })
+  expect([screen.codes[0], shown()?.params]).toEqual([first, { stationId: '7', systemId: 70, activeTab: 'run' }])
+  open('MeterData')
+  open('StationDetail', { stationId: 8 })
+  expect(screen.codes[0]).not.toBe(first)
+  expect([stack(), shown()?.params]).toEqual([['TabsNavigationCenter', 'StationDetail'], { stationId: 8 }])
 })
 
 test('a picking screen returns to its opener though its own params were replaced', () => {

@@ -1,11 +1,18 @@
 import { useRoute } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import type { ResultCodeState } from '@/utils/constants'
 import { useEvent } from './useEvent'
 
 let nextCode = 0
 
+/**
+ * Marks each result that is handed back. Later params are laid over it and keep it, and that is no new result. A symbol
+ * travels with the params, but into no log and no page view.
+ */
+export const RESULT = Symbol('result')
+
 interface Params {
+  [RESULT]?: object
   actionCode?: number
   resultCode: ResultCodeState
   data: unknown
@@ -19,8 +26,13 @@ export function useBackDataCallback<Data = unknown>(callback: (resultCode: Resul
   const [code] = useState(() => nextCode++)
   const params = useRoute().params as Params | undefined
   const receive = useEvent(callback)
+  const received = useRef<object>(undefined)
   useEffect(() => {
-    if (params?.actionCode === code) receive(params.resultCode, params.data as Data)
+    if (params?.actionCode !== code) return
+    const result = params[RESULT] ?? params
+    if (result === received.current) return
+    received.current = result
+    receive(params.resultCode, params.data as Data)
   }, [params, code, receive])
   return code
 }

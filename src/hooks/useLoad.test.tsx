@@ -19,11 +19,14 @@ test('what is shown belongs to the present parameters, and a failure can be trie
       }),
   )
   const onFailure = jest.fn()
-  const { result, rerender } = renderHook(({ id }: { id: number }) => useLoad(show, { id }, onFailure), {
-    initialProps: { id: 1 },
+  const { result, rerender } = renderHook(({ id }: { id?: number }) => useLoad(show, id ? { id } : null, onFailure), {
+    initialProps: {},
   })
   const shown = () => result.current[0].data?.data
 
+  await settle(() => {})
+  expect([calls.length, result.current[0].loading]).toEqual([0, false])
+  rerender({ id: 1 })
   await settle(() => calls[0]?.answer('one'))
   rerender({ id: 1 })
   expect([calls.length, shown()]).toEqual([1, 'one'])

@@ -4,33 +4,43 @@ import { useRequest } from '@/services/useRequest'
 import { CANCELED } from '@/utils/failures'
 import { useEvent } from './useEvent'
 
+/** Nobody has asked yet. */
+const NOTHING = { data: undefined, loading: false, error: undefined }
+
 const report = (reason: string) => console.log('Not loaded:', reason)
 
 /**
  * Asks an endpoint as soon as the component shows, and again for other parameters; what it answers always belongs to
- * the present ones. The function beside the request asks once more: to refresh, or after a failure.
+ * the present ones. With `null` for parameters it waits, such as for an id that is not known yet. The function beside
+ * the request asks once more, to refresh or after a failure, and answers whether that went well.
  */
 export function useLoad<E extends Endpoint | undefined>(
   endpoint: E,
-  params: object = {},
+  params: object | null = {},
   onFailure: (reason: string) => void = report,
 ) {
-  const [request, run] = useRequest(endpoint, { parallel: false })
+  const [request, run, handle] = useRequest(endpoint, { parallel: false })
   const query = JSON.stringify(params)
   const [answered, setAnswered] = useState<string>()
   const fail = useEvent(onFailure)
 
   const load = useCallback(async () => {
+    const known = JSON.parse(query)
+    if (!known) return false
     try {
-      await run(JSON.parse(query))
+      await run(known)
       setAnswered(query)
+      return true
     } catch (error) {
       if (error !== CANCELED) fail(String(error))
+      return false
     }
   }, [run, query, fail])
   useEffect(() => {
     void load()
-  }, [load])
+    return handle.abort
+  }, [load, handle])
 
-  return [answered === query ? request : { ...request, data: undefined }, load] as const
+  const shown = answered === query ? request : { ...request, data: undefined }
+  return [params ? shown : NOTHING, load] as const
 }

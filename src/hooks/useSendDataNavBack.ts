@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native'
 import { useContext, useState } from 'react'
 import type { ResultCodeState } from '@/utils/constants'
+import { RESULT } from './useBackDataCallback'
 import { type ScreenName, useNavigate } from './useNavigate'
 
 export interface NavBackResult {
@@ -37,7 +38,7 @@ export function useSendDataNavBack(actionCode?: number) {
     }
     const routes = container?.getRootState()?.routes ?? []
     const opener = routes[Math.max(0, routes.length - 1 + depth)]
-    if (opener) navigate(shownScreen(opener), { ...result, actionCode })
+    if (opener) navigate(shownScreen(opener), { ...result, actionCode, [RESULT]: {} })
   })
   return send
 }

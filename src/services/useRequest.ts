@@ -14,7 +14,7 @@ export interface RequestState<Data> {
 }
 
 /** Rejects with a text for the user, or with "canceled". */
-export type Run<Data> = (params?: object, config?: Pick<CallConfig, 'headers'>) => Promise<ApiResponse<Data>>
+export type Run<Data> = (params?: object, config?: Omit<CallConfig, 'signal'>) => Promise<ApiResponse<Data>>
 
 export interface RequestOptions {
   /** When false, a new run cancels the one before it. */

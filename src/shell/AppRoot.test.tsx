@@ -27,9 +27,8 @@ jest.mock('@/platform/push', () => ({ push: mockPush }))
 jest.mock('@/platform/mqtt', () => ({ createMqttClient: () => Promise.reject('no broker') }))
 // The features' own tabs are no matter here, and take seconds to load.
 jest.mock('./routes/screens', () => {
-  const { screens, tabScreens } = jest.requireActual<typeof import('./routes/screens')>('./routes/screens')
-  const { TabMine } = tabScreens['3.0']
-  return { screens, tabScreens: { '3.0': { TabMine }, '2.0': { TabMine } } }
+  const actual = jest.requireActual<typeof import('./routes/screens')>('./routes/screens')
+  return { ...actual, screens: { ...actual.screens, TabHome: {}, Services: {}, Messages: {}, StationsPage: {} } }
 })
 jest.mocked(getVersion).mockReturnValue('3.6.0')
 jest.spyOn(console, 'log').mockImplementation()

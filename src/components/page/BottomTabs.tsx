@@ -10,6 +10,7 @@ import { PageContainer } from './PageContainer'
 import { returnByName } from './stack/returnByName'
 
 const Tab = createBottomTabNavigator()
+const router = returnByName()
 
 export interface BottomTabItem {
   /** Route name of the tab. */
@@ -64,7 +65,7 @@ export function BottomTabs({ tabs, initialRouteName }: BottomTabsProps) {
   return (
     <PageContainer headerShown={false}>
       <Tab.Navigator
-        UNSTABLE_router={returnByName}
+        UNSTABLE_router={router}
         initialRouteName={initialRouteName}
         screenOptions={TAB_SCREEN_OPTIONS}
         tabBar={(props) => <TabBar {...props} />}

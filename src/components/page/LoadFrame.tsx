@@ -15,7 +15,7 @@ interface Props {
 /** Until its data has come, the content breathes; after a failure it steps back behind the offer to try again. */
 export function LoadFrame({ request: { data, loading, error }, onRetry, style, children }: Props) {
   const failed = !data && !loading && error !== undefined
-  const waits = !data && !failed
+  const waits = !data && loading
   return (
     <View style={style} aria-busy={waits}>
       <Animated.View style={[failed && styles.faint, waits && breathing]}>{children}</Animated.View>

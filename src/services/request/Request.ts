@@ -18,6 +18,10 @@ export interface ApiResponse<Data = unknown> {
 export interface CallConfig {
   headers?: Record<string, string>
   signal?: AbortSignal
+  /** Milliseconds until the call is given up; uploads need more than others. */
+  timeout?: number
+  /** Hears how much of the call's body is on its way, from 0 to 1. */
+  onProgress?: (share: number) => void
 }
 
 export interface ApiTable {
@@ -46,7 +50,7 @@ export class Request {
   async send<E extends Endpoint | undefined>(
     endpoint: E,
     params?: object,
-    config: CallConfig = {},
+    { onProgress, ...config }: CallConfig = {},
   ): Promise<ApiResponse<Answer<E>>> {
     const target = endpoint && this.endpoints.get(endpoint)
     if (!target) return Promise.reject('暂不支持该功能')
@@ -61,6 +65,7 @@ export class Request {
       url: reqUrl,
       headers: { ...config.headers, traceId: uuid() },
       [target.method === 'get' ? 'params' : 'data']: reqBody,
+      ...(onProgress && { onUploadProgress: ({ progress = 0 }) => onProgress(progress) }),
     })
     return data
   }

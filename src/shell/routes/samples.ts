@@ -1,8 +1,6 @@
+import type { Loader } from '@/components/page/lazyScreen'
 import { ENV } from '@/config/environment'
-import type { Loader } from '../lazyScreen'
-
-export type SampleName =
-  'ListSample' | 'PickSample' | 'SearchSample' | 'DemoGallery' | 'ComponentStates' | 'ChartSample'
+import type { SampleName } from '@/workspace/routes'
 
 const samples: Record<SampleName, Loader> = {
   ListSample: () => import('@/pages/developer/ListSample/ListSample'),

@@ -1,61 +1,74 @@
-import type { TabScreen } from '@/workspace/tabs'
-import type { PerWorkspace } from '@/workspace/types'
-import type { Loader } from '../lazyScreen'
-import type { RouteName } from './routes'
+import type { Loader } from '@/components/page/lazyScreen'
+import { ownHeader, type ScreenEntry, type ScreenTable } from '@/components/page/screenTable'
+import account from '@/pages/account/screens'
+import analysis from '@/pages/analysis/screens'
+import assets from '@/pages/assets/screens'
+import bank from '@/pages/bank/screens'
+import bills from '@/pages/bills/screens'
+import builds from '@/pages/builds/screens'
+import calculation from '@/pages/calculation/screens'
+import developer from '@/pages/developer/screens'
+import devices from '@/pages/devices/screens'
+import home from '@/pages/home/screens'
+import messages from '@/pages/messages/screens'
+import overview from '@/pages/overview/screens'
+import projects from '@/pages/projects/screens'
+import reports from '@/pages/reports/screens'
+import services from '@/pages/services/screens'
+import shared from '@/pages/shared/screens'
+import stations from '@/pages/stations/screens'
+import tasks from '@/pages/tasks/screens'
+import { type RouteName, routeNames } from '@/workspace/routes'
+import { type TabScreen, tabs } from '@/workspace/tabs'
+import type { Workspace } from '@/workspace/types'
 
-type Screens = Partial<Record<RouteName, Loader>>
-
-const productAppHome: Loader = () => import('@/pages/home/TabHome/TabHome')
-const serviceHub: Loader = () => import('@/pages/services/ServiceHub')
-const personHome: Loader = () => import('@/pages/account/PersonHome/PersonHome')
-
-/** The screens that exist, by route name. A name without one opens a page that says so. */
-const shared: Screens = {
-  HHome: () => import('../launch/HHome'),
-  TabsNavigationCenter: () => import('../tabs/TabsNavigationCenter'),
-  Login: () => import('../login/Login'),
-  CodeVerify: () => import('../login/CodeVerify'),
-  LoginModal: () => import('../login/LoginModal'),
-  PlatformAgreement: () => import('@/pages/account/PlatformAgreement/PlatformAgreement'),
-  PersonHome: personHome,
-  SettingPage: () => import('@/pages/account/SettingPage/SettingPage'),
-  AboutUs: () => import('@/pages/account/AboutUs/AboutUs'),
-  AssetsFile: () => import('@/pages/account/AssetsFile/AssetsFile'),
-  RmdedDownload: () => import('@/pages/account/RmdedDownload/RmdedDownload'),
-  CameraPage: () => import('@/pages/shared/CameraPage/CameraPage'),
-  MediaPage: () => import('@/pages/shared/MediaPage/MediaPage'),
-  AlbumPage: () => import('@/pages/shared/AlbumPage/AlbumPage'),
-  AutoCompletePage: () => import('@/pages/shared/AutoCompletePage/AutoCompletePage'),
-  ImagePreviewPage: () => import('@/pages/shared/ImagePreviewPage/ImagePreviewPage'),
-  PdfPreviewPage: () => import('@/pages/shared/PdfPreviewPage/PdfPreviewPage'),
-  SearchList: () => import('@/pages/shared/SearchList/SearchList'),
-  LocalSearchList: () => import('@/pages/shared/LocalSearchList/LocalSearchList'),
-  SimpleSearchList: () => import('@/pages/shared/SimpleSearchList/SimpleSearchList'),
-  BannerWebview: () => import('@/pages/shared/BannerWebview/BannerWebview'),
-  VideoPlayer: () => import('@/pages/shared/VideoPlayer/VideoPlayer'),
-  SupportWebView: () => import('@/pages/shared/SupportWebView/SupportWebView'),
-  SupportWebViewQLMT: () => import('@/pages/shared/SupportWebViewQLMT/SupportWebViewQLMT'),
-  IntroducePage: () => import('@/pages/shared/IntroducePage/IntroducePage'),
-  SuggestionsPage: () => import('@/pages/shared/SuggestionsPage/SuggestionsPage'),
-  ViewPage: () => import('@/pages/shared/ViewPage/ViewPage'),
-  Questionnaire: () => import('@/pages/shared/Questionnaire/Questionnaire'),
-  CameraDemo: () => import('@/pages/developer/CameraDemo/CameraDemo'),
-  SwitchDemo: () => import('@/pages/developer/SwitchDemo/SwitchDemo'),
-  AnimationDemo: () => import('@/pages/developer/AnimationDemo/AnimationDemo'),
+const session: ScreenTable = {
+  HHome: { load: () => import('../launch/HHome') },
+  TabsNavigationCenter: { load: () => import('../tabs/TabsNavigationCenter'), options: ownHeader },
+  Home: {
+    load: {
+      '3.0': () => import('@/pages/home/TabHome/TabHome'),
+      '2.0': () => import('@/pages/developer/DemoGallery/DemoGallery'),
+    },
+  },
+  Login: { load: () => import('../login/Login') },
+  CodeVerify: { load: () => import('../login/CodeVerify') },
+  LoginModal: {
+    load: () => import('../login/LoginModal'),
+    options: { ...ownHeader, presentation: 'transparentModal' },
+  },
 }
 
-/** Screens that only one workspace has, or that are others in each. */
-const own: PerWorkspace<Screens> = {
-  '3.0': { Home: productAppHome, MoreAppPage: serviceHub },
-  '2.0': { Home: () => import('@/pages/developer/DemoGallery/DemoGallery') },
+/** What each feature tells of its screens. */
+export const screens: ScreenTable = {
+  ...session,
+  ...account,
+  ...analysis,
+  ...assets,
+  ...bank,
+  ...bills,
+  ...builds,
+  ...calculation,
+  ...developer,
+  ...devices,
+  ...home,
+  ...messages,
+  ...overview,
+  ...projects,
+  ...reports,
+  ...services,
+  ...shared,
+  ...stations,
+  ...tasks,
 }
 
-export const screens: PerWorkspace<Screens> = {
-  '3.0': { ...shared, ...own['3.0'] },
-  '2.0': { ...shared, ...own['2.0'] },
+/** The code of a screen; none before it is built. */
+export function loaderOf({ load }: ScreenEntry = {}, workspace: Workspace): Loader | undefined {
+  return typeof load === 'function' ? load : load?.[workspace]
 }
 
-export const tabScreens: PerWorkspace<Partial<Record<TabScreen, Loader>>> = {
-  '3.0': { TabHome: productAppHome, TabMine: personHome },
-  '2.0': { TabHome: () => import('@v2/shell/TabHome'), Services: serviceHub, TabMine: personHome },
-}
+/** All screens of a workspace, tabs first. */
+export const screenNames = (workspace: Workspace): (TabScreen | RouteName)[] => [
+  ...tabs[workspace].tabs.map(({ screen }) => screen),
+  ...routeNames[workspace],
+]

@@ -1,39 +1,29 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
+import { type Loader, lazyScreen } from '@/components/page/lazyScreen'
+import type { RouteEntry } from '@/components/page/StackScreen'
+import { routeNames } from '@/workspace/routes'
 import type { TabScreen } from '@/workspace/tabs'
 import type { PerWorkspace, Workspace } from '@/workspace/types'
 import Developing from '../Developing'
-import { type Loader, lazyScreen } from '../lazyScreen'
-import { type RouteName, routeNames, routeOptions } from './routes'
-import { developerSamples, type SampleName } from './samples'
-import { screens, tabScreens } from './screens'
-
-export interface RouteEntry {
-  name: RouteName | SampleName
-  component: ComponentType<object>
-  options?: NativeStackNavigationOptions
-}
+import { developerSamples } from './samples'
+import { loaderOf, screens } from './screens'
 
 const screen = (load?: Loader): ComponentType<object> => (load ? lazyScreen(load) : Developing)
 
-const samples = Object.entries(developerSamples).map(([name, load]) => ({
-  name: name as SampleName,
-  component: screen(load),
-}))
+const samples = Object.entries(developerSamples).map(([name, load]) => ({ name, component: screen(load) }))
 
 const table = (workspace: Workspace): RouteEntry[] => [
-  ...routeNames[workspace].map((name) => ({
-    name,
-    component: screen(screens[workspace][name]),
-    options: routeOptions[name],
-  })),
+  ...routeNames[workspace].map((name) => {
+    const { options, subject } = screens[name] ?? {}
+    return { name, component: screen(loaderOf(screens[name], workspace)), options, subject }
+  }),
   ...samples,
 ]
 
 export const routeTables: PerWorkspace<RouteEntry[]> = { '3.0': table('3.0'), '2.0': table('2.0') }
 
 const tabs = (workspace: Workspace): Record<TabScreen, ComponentType<object>> => {
-  const tab = (name: TabScreen) => screen(tabScreens[workspace][name])
+  const tab = (name: TabScreen) => screen(loaderOf(screens[name], workspace))
   return {
     TabHome: tab('TabHome'),
     StationsPage: tab('StationsPage'),

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
+import { Waiting } from '@/components/page/Waiting'
 import { environments } from '@/config/environment'
 import { appStorage } from '@/store/appStorage'
 import { CURRENT_API_HOST, CURRENT_SUPPORT_HOST, CURRENT_USER_VERSION } from '@/utils/constants'
 import type { Workspace } from '@/workspace/types'
-import { Waiting } from '../Waiting'
 import { WorkspaceRoot } from './WorkspaceRoot'
 
 const stored = (key: string) => appStorage.load<string>({ key }).catch(() => undefined)

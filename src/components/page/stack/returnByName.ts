@@ -1,15 +1,31 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native'
+import { isOtherSubject } from './subject'
+
+interface Destination {
+  name?: string
+  params?: object
+  merge?: boolean
+  pop?: boolean
+}
+
+/** The params by which each screen tells what it is about. */
+type Subjects = Record<string, readonly string[] | undefined>
 
 /**
  * What `navigate(name, params)` does in this app: where the screen is open already, those above it close and it gets
- * the params on top of the ones that it has.
+ * the params on top of the ones that it has. Params for another subject replace them.
  */
-export const returnByName = <State extends NavigationState, Action extends NavigationAction>(
-  router: Router<State, Action>,
-): Partial<Router<State, Action>> => ({
-  getStateForAction(state, action, options) {
-    if (action.type !== 'NAVIGATE') return router.getStateForAction(state, action, options)
-    const { merge = true, pop = true, ...destination } = action.payload as { merge?: boolean; pop?: boolean }
-    return router.getStateForAction(state, { ...action, payload: { ...destination, merge, pop } }, options)
-  },
-})
+export const returnByName =
+  (subjects: Subjects = {}) =>
+  <State extends NavigationState, Action extends NavigationAction>(
+    router: Router<State, Action>,
+  ): Partial<Router<State, Action>> => ({
+    getStateForAction(state, action, options) {
+      if (action.type !== 'NAVIGATE') return router.getStateForAction(state, action, options)
+      const { name = '', params, merge, pop = true, ...destination } = action.payload as Destination
+      const open = state.routes.findLast((route) => route.name === name)
+      const keeps = merge ?? !isOtherSubject(subjects[name] ?? [], open?.params, params)
+      const payload = { ...destination, name, params, merge: keeps, pop }
+      return router.getStateForAction(state, { ...action, payload }, options)
+    },
+  })

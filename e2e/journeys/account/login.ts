@@ -1,0 +1,53 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { accounts, openApp } from '../../support'
+
+test('after the consent a code logs in: not a wrong one, not without a network, but a pasted one', async () => {
+  const app = await openApp({ context: { permissions: ['clipboard-read', 'clipboard-write'] } })
+  const { page, simulator } = app
+  const consent = page.getByText('用户协议与隐私保护')
+  const home = page.getByTestId('com.lumora.tavioapp:id/TabHome')
+  const told = async (text: string) => {
+    await page.getByText(text).waitFor()
+    await page.getByText(text).waitFor({ state: 'hidden' })
+  }
+  try {
+    await page.getByText('不同意').click()
+    await page.waitForURL('about:blank')
+    await page.goto(simulator.url)
+    await page.getByText('《隐私政策》').click()
+    await consent.waitFor({ state: 'hidden' })
+    await page.goBack()
+    await consent.waitFor()
+    await page.getByText('同意', { exact: true }).click()
+
+    await page.getByPlaceholder('请输入手机号码').fill(accounts.owner)
+    await page.getByText('获取验证码').click()
+    await page.getByText('请先阅读并同意协议').waitFor()
+    await page.getByTestId('checkbox').click()
+    await page.getByText('获取验证码').click()
+
+    const code = page.getByLabel('验证码')
+    await code.fill('111111')
+    await told('验证码错误，请重新输入')
+    await code.click({ position: { x: 20, y: 20 } })
+    for (const _ of '111111') await page.keyboard.press('Backspace')
+    assert.equal(await code.inputValue(), '', 'a tap on any box continues behind the last digit')
+    assert.deepEqual(app.errors, [])
+    await page.context().setOffline(true)
+    await code.fill('222222')
+    await told('网络不给力，请稍后重试…')
+    await page.context().setOffline(false)
+    app.errors.length = 0
+
+    await page.evaluate(() => navigator.clipboard.writeText(' 246 810'))
+    await code.selectText()
+    await page.keyboard.press('Control+V')
+    await home.waitFor()
+    await page.reload()
+    await home.waitFor()
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})

@@ -1,0 +1,49 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { openApp } from '../../support'
+
+test('introduction, new features, upgrade and questionnaire come one after the other', async () => {
+  const app = await openApp({ introduction: true })
+  const { page, simulator } = app
+  const close = page.getByRole('button', { name: '关闭' })
+  const steps = [
+    { sign: page.getByLabel('功能介绍1'), end: close },
+    { sign: page.getByText('新功能上线').first(), end: page.getByText('我知道了') },
+    { sign: page.getByText('去更新'), end: close },
+    { sign: page.getByText('点击参与'), end: close },
+  ]
+  try {
+    Object.assign(simulator.world.prompts, { newFeatures: true, upgrade: 'offered', survey: true })
+    await app.login('partner')
+    for (const [index, { sign, end }] of steps.entries()) {
+      await sign.waitFor()
+      for (const later of steps.slice(index + 1)) assert.equal(await later.sign.count(), 0)
+      await end.click()
+      await sign.waitFor({ state: 'hidden' })
+    }
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('nothing leads past a forced update', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const update = page.getByText('去更新')
+  try {
+    simulator.world.prompts.update = 'forced'
+    await app.login('owner')
+    await page.getByRole('dialog').waitFor()
+    await page.keyboard.press('Escape')
+    await page.mouse.click(10, 10)
+    await page.goBack()
+    await page.waitForTimeout(500)
+    assert.ok(await update.isVisible())
+    await page.reload()
+    await update.waitFor()
+    assert.equal(await page.getByRole('button', { name: '关闭' }).count(), 0)
+  } finally {
+    await app.close()
+  }
+})

@@ -1,0 +1,46 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { openApp } from '../../support'
+
+test('a chart answers to taps, keeps its zoom under new figures, and takes names as names', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const loaded = new Set<string>()
+  page.on('request', (request) => {
+    if (request.frame() !== page.mainFrame()) loaded.add(request.url())
+  })
+  try {
+    await app.login('owner')
+    await app.open('ChartSample')
+    const chart = page.frameLocator('iframe')
+    const canvas = chart.locator('canvas')
+    const tap = (x: number, y: number) => canvas.click({ position: { x, y } })
+
+    await tap(46, 240)
+    await page.getByText('2026-06-15 00:00 "><img src=x onerror=alert(1)>').waitFor()
+    await chart.getByText('"><img src=x onerror=alert(1)>').waitFor()
+    assert.match(await chart.locator('#main').innerText(), /06月15日 00:00\s.*100\.00\s+kW/s)
+
+    const box = await canvas.boundingBox()
+    assert.ok(box)
+    await page.mouse.move(box.x + 38, box.y + 295)
+    await page.mouse.down()
+    await page.mouse.move(box.x + 187, box.y + 295, { steps: 20 })
+    await page.mouse.up()
+    await page.getByText('新的数据').click()
+    await tap(46, 240)
+    await chart.getByText(/^06月15日 1\d:00$/).waitFor()
+    await chart.getByText(/^21\d\.00$/).waitFor()
+
+    await page.getByText('重新绘制').click()
+    await tap(46, 240)
+    await chart.getByText('200.00').waitFor()
+    await tap(330, 12)
+    await page.getByText('图例 true,false').waitFor()
+
+    assert.deepEqual([...loaded], [`${simulator.url}/pages/tpl.html`, `${simulator.url}/pages/chart.js`])
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})

@@ -1,0 +1,85 @@
+import assert from 'node:assert/strict'
+import { readFileSync } from 'node:fs'
+import { after, before, test } from 'node:test'
+import { type App, openApp } from '../../support'
+
+let app: App
+before(async () => {
+  app = await openApp()
+  await app.login('owner')
+})
+after(async () => {
+  await app.close()
+})
+
+test('the wheels of a date turn by keys, mouse wheel and drag', async () => {
+  const { page } = app
+  const button = (name: string | RegExp) => page.getByRole('button', { name })
+  const wheel = (name: string) => page.getByRole('spinbutton', { name, exact: true })
+  const stands = (name: string, row: string) =>
+    page.locator(`[aria-label="${name}"][aria-valuetext="${row}"]`).waitFor()
+
+  await app.open('DemoGallery', { screen: 'DatePickerDemo' })
+  await button(/^$/).click()
+  const year = Number.parseInt((await wheel('年').getAttribute('aria-valuetext')) ?? '', 10) - 1
+  await wheel('年').press('ArrowUp')
+  await stands('年', `${year}年`)
+  for (const name of ['月', '日']) {
+    await wheel(name).hover()
+    await page.mouse.wheel(0, -2000)
+    await stands(name, `01${name}`)
+  }
+  const { x, y, width, height } = (await wheel('日').boundingBox()) ?? assert.fail()
+  const [middle, row] = [{ x: x + width / 2, y: y + height / 2 }, height / 7]
+  await page.mouse.move(middle.x, middle.y)
+  await page.mouse.down()
+  await page.mouse.move(middle.x, middle.y - 2 * row, { steps: 5 })
+  await page.mouse.up()
+  await stands('日', '03日')
+  await button('确定').click()
+  await button(`${year}-01-03`).waitFor()
+  assert.deepEqual(app.errors.splice(0), [])
+})
+
+test('pictures come from the album in the order of selection and open over the whole screen', async () => {
+  const { page } = app
+  await app.open('DemoGallery', { screen: 'CameraDemo1' })
+  await page.getByText('立即上传').click()
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('从手机相册中选择').click()])
+  const buffer = readFileSync('src/assets/img/components/logo.png')
+  await chooser.setFiles(['a.png', 'b.png', 'c.png'].map((name) => ({ name, mimeType: 'image/png', buffer })))
+  const select = page.getByRole('checkbox', { name: '选择' })
+  await select.nth(2).click()
+  await select.nth(0).click()
+  await page.getByRole('checkbox', { name: '选择', checked: true }).first().getByText('2').waitFor()
+  await page.getByText('使用照片(2/9)').click()
+  await page.getByRole('button', { name: '查看图片' }).nth(1).click()
+  await page.getByText('1 / 1').waitFor()
+  await page.getByRole('button', { name: '返回' }).last().click()
+  await page.getByText('立即上传').waitFor()
+  assert.deepEqual(app.errors.splice(0), [])
+})
+
+test('options can be chosen without a mouse, and lists open at what is chosen', async () => {
+  const { page } = app
+  await app.open('ComponentStates', { family: 'inputs' })
+  await page.getByRole('radio', { name: '充电桩' }).first().press(' ')
+  await page.getByRole('button', { name: '系统 充电桩' }).waitFor()
+
+  await page.getByRole('button', { name: '设备' }).press('Enter')
+  const chosen = await page.getByRole('option', { name: '第13台逆变器', selected: true }).elementHandle()
+  await page.waitForFunction((option) => {
+    const { top = 0, bottom = 0 } = option?.getBoundingClientRect() ?? {}
+    return top > innerHeight / 2 && bottom < innerHeight
+  }, chosen)
+  await page.getByRole('option', { name: '第15台逆变器' }).press(' ')
+  await page.getByRole('button', { name: '设备 第15台逆变器' }).waitFor()
+
+  await app.open('ComponentStates', { family: 'dialogs' })
+  await page.getByRole('button', { name: '选择月份' }).click()
+  const january = page.getByRole('button', { name: `${new Date().getFullYear()}年1月`, exact: true })
+  await january.click()
+  await page.getByRole('button', { name: '确认', exact: true }).click()
+  await january.waitFor({ state: 'detached' })
+  assert.deepEqual(app.errors.splice(0), [])
+})

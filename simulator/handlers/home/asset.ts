@@ -1,0 +1,82 @@
+import { groups } from '@/services/endpoints/groups'
+import { failure } from '../../http/answers'
+import { round } from '../../http/figures'
+import { serve } from '../../http/routes'
+import { lastSpans, spanAgo, untilNow } from '../../world/calendar'
+import { dateText, dayOf, timeText } from '../../world/clock'
+import { savingsOf } from '../../world/savings'
+import { capacityOf } from '../../world/stations'
+
+const { asset, manager, tabHome } = groups['2.0']
+
+serve(asset.overview, ({ world: { clock }, stations, systems, total }) => {
+  const today = spanAgo(clock, 'day')
+  const savings = savingsOf(total('eTotalHold', untilNow(clock)))
+  return {
+    myAssetSummariesResp: {
+      totalProfit: total('profitTotalTenant', untilNow(clock)),
+      totalPowerCapacity: 1000 * capacityOf(systems, 'DistributedPV'),
+      totalPowerElec: total('eTotalHold', untilNow(clock)),
+      stationCount: stations.length,
+    },
+    myAssetTodayRoiResp: {
+      todayPowerElec: total('eTotalHold', today),
+      todayPredictProfit: total('profitTotalTenant', today),
+    },
+    socialContributionResp: {
+      standardCoal: round(savings.coal),
+      co2EmissionReduction: round(savings.carbonDioxide),
+      equivalentPlant: savings.trees,
+    },
+  }
+})
+
+serve(asset.monthlyCurve, ({ world, total }) => {
+  const months = lastSpans(world.clock, 'month', 12)
+  const curve = (tag: string) => months.map((month) => ({ dateTime: timeText(month.from), value: total(tag, month) }))
+  return {
+    monthlyProfitCurve: curve('profitTotalPVTenant'),
+    monthlyPowerEleCurve: curve('eTotalHold'),
+    monthlyProfitAndEleDetails: months.map((month) => ({
+      month: dateText(dayOf(month.from)),
+      selfUseElec: total('selfUseEHold', month),
+      upGridElec: total('gridEHold', month),
+      selfUseProfit: total('profitConsumptionPVHold', month),
+      upGridProfit: total('profitGridPVHold', month),
+    })),
+  }
+})
+
+serve(asset.statisticsInfo, ({ world, stations }) => {
+  const { clock, energy, condition, assessment, bills } = world
+  const lately = spanAgo(clock, 'month', 3).from
+  const isNew = (since: number) => since > lately && since < clock.now()
+  const connected = stations.filter(({ systems }) => systems.some(({ since }) => isNew(since)))
+  const systems = connected.flatMap((station) => station.systems)
+  const incidents = condition.troublesOf(stations)
+  const paid = bills.of(stations, 1).filter((bill) => bill.paid).length
+  const atRisk = assessment.withLowPowerFactor(stations).length
+  return {
+    stationStatusSummaryDetail: {
+      baseStationSummary: { abnormalStationCount: new Set(incidents.map(({ system }) => system.station)).size },
+    },
+    myAssetNearlyGridStation: {
+      stationCount: connected.length,
+      stationTotalProfit: round(energy.tag('profitTotalPVTenant', systems, untilNow(clock))),
+    },
+    currentMonthBillsCount: { paidNum: paid, unpaidNum: bills.of(stations, 1).length - paid },
+    alarmCount: { totalCount: incidents.length },
+    stationPfOverviewResp: {
+      riskCount: { allStationCount: atRisk },
+      noRiskCount: { allStationCount: stations.length - atRisk },
+      noPfCount: { allStationCount: 0 },
+    },
+  }
+})
+
+serve(manager.logo, ({ picture }) => ({ squareLogoFileUrl: picture('tenant-logo') }))
+
+serve(tabHome.firstPriority, ({ stations: [first] }) => {
+  if (!first) throw failure('A0404', '暂无电站')
+  return { id: first.id }
+})

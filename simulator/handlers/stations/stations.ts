@@ -1,0 +1,85 @@
+import { groups } from '@/services/endpoints/groups'
+import type { SystemListEntry } from '@/services/endpoints/stations.records'
+import type { Call } from '../../http/call'
+import { figure } from '../../http/figures'
+import { matching, pageOf, valueFor } from '../../http/paging'
+import { serve } from '../../http/routes'
+import { spanAgo } from '../../world/calendar'
+import { dateText, dayOf } from '../../world/clock'
+import type { Meter } from '../../world/energy'
+import type { Station, System, SystemType } from '../../world/stations'
+
+const { newAssets, stations } = groups['3.0']
+
+const elements: Record<SystemType, string> = { DistributedPV: '光伏', Ess_Station: '储能', Charging_Station: '充电桩' }
+
+const columns = {
+  stationName: ({ name }: Station) => name,
+  stationElements: ({ systems }: Station) => systems.map(({ type }) => elements[type]),
+  statusOfConstruction: ({ systems }: Station) => systems.map(({ phase }) => phase),
+  areaName: ({ place, district }: Station) => `${place.province}${place.city}${district}`,
+}
+
+serve(newAssets.list, (call) => {
+  const [from = '', to = ''] = [valueFor(call.page, 'productionTime') ?? []].flat().map(String)
+  const connected = ({ systems }: Station) =>
+    systems.map(({ since }) => dateText(dayOf(since))).some((date) => date >= from && date <= to)
+  const found = matching(call.stations, call.page, columns).filter((station) => !from || connected(station))
+  const page = pageOf(found, call.page)
+  const statusOf = call.world.condition.statusOf(page.dataList)
+  return {
+    ...page,
+    dataList: page.dataList.map((station) => {
+      const entriesOf = (wanted: SystemType) =>
+        station.systems.filter(({ type }) => type === wanted).map((system) => entryOf(system, call, statusOf(system)))
+      return {
+        stationId: station.id,
+        stationName: station.name,
+        stationStatusDetail: { statusList: statusOf(station) },
+        pvSystemList: entriesOf('DistributedPV'),
+        esSystemList: entriesOf('Ess_Station'),
+      }
+    }),
+  }
+})
+
+function entryOf(system: System, { world }: Call, status: number[]): SystemListEntry {
+  const { energy, clock } = world
+  const today = (meter: Meter) => energy.read(meter, [system], spanAgo(clock, 'day'))
+  const entry = {
+    systemId: system.id,
+    systemName: system.name,
+    sysRunningStatus: system.phase,
+    sysStatusList: status,
+    productionTime: system.phase === 'InService' ? dateText(dayOf(system.since)) : undefined,
+    areaName: system.station.district,
+    realTimePower: figure('realTimePower', energy.power(system, clock.now())),
+  }
+  if (system.type === 'Ess_Station')
+    return {
+      ...entry,
+      esPowerCapacity: system.capacity,
+      todayEp: figure('todayEp', today('charge')),
+      todayE: figure('todayE', today('discharge')),
+    }
+  const generation = today('generation')
+  return {
+    ...entry,
+    pvPowerCapacity: 1000 * system.capacity,
+    todayTotalE: figure('todayTotalE', generation),
+    todayEpgHourCount: figure('todayEpgHourCount', generation / system.capacity),
+  }
+}
+
+/** Provinces with their cities, as far as the user has stations there. */
+serve(stations.getArea, (call) => {
+  const here = [...new Set(call.stations.map(({ place }) => place))]
+  const provinces = [...new Set(here.map(({ province }) => province))]
+  return {
+    dataList: provinces.map((province) => ({
+      label: province,
+      value: province,
+      children: here.filter((place) => place.province === province).map(({ city }) => ({ label: city, value: city })),
+    })),
+  }
+})

@@ -1,0 +1,12 @@
+type Params = Record<string, unknown>
+
+/** Ids travel as numbers and as texts; both name the same thing. */
+const told = (params: object | undefined, name: string) => String((params as Params | undefined)?.[name] ?? '')
+
+/** What the params say a screen is about, as one text. */
+export const subjectOf = (subject: readonly string[], params?: object) =>
+  JSON.stringify(subject.map((name) => told(params, name)))
+
+/** Whether params name another subject than those of an open screen. Results of a pick, for one, name none. */
+export const isOtherSubject = (subject: readonly string[], known?: object, next?: object) =>
+  subject.some((name) => next && name in next && told(known, name) !== told(next, name))

@@ -1,0 +1,22 @@
+import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
+
+const screens: ScreenTable = {
+  RevenueAnalysis: { subject: ['id', 'stationId', 'systemId'] },
+  powerGenerationEveluation: {},
+  InvestmentReturn: {},
+  scoreRank: { options: ownHeader },
+  scoreRankNew: { options: ownHeader },
+  PowerMonitoringDetail: { subject: ['stationId'] },
+  DustAnalysis: { subject: ['stationId'] },
+  StationChartOrientation: { subject: ['stationId'] },
+  StationEfficiencyTrendAnalysisFullscreen: {},
+  StationEfficiencyList: {},
+  StationEfficiencyDashboard: {},
+  StationEfficiencyRank: {},
+  InefficientPowerGenerationDetail: { subject: ['stationId', 'systemId'] },
+  InefficientPowerGenerationDemo: {},
+  PowerFactor: {},
+  DemandQuery: { options: ownHeader },
+  DemandQueryMonthlyOverview: { options: ownHeader, subject: ['stationId'] },
+}
+export default screens

@@ -1,0 +1,15 @@
+import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
+
+const screens: ScreenTable = {
+  AssetContract: {},
+  Electrovalence: { subject: ['stationId', 'systemId'] },
+  AssetsList: {},
+  StationInfo: { subject: ['stationId'] },
+  AssetDetail: { subject: ['stationId'] },
+  MonthBill: { subject: ['stationId'] },
+  AprTool: {},
+  PfImproveCalculate: {},
+  AssetLedger: { options: ownHeader },
+  StationLedger: { options: ownHeader, subject: ['stationId'] },
+}
+export default screens

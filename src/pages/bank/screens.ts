@@ -1,0 +1,9 @@
+import { noSwipeBack, type ScreenTable } from '@/components/page/screenTable'
+
+const screens: ScreenTable = {
+  BankProjectList: {},
+  BankProjectDetail: { subject: ['id'], options: noSwipeBack },
+  CreditReview: { subject: ['id'] },
+  LimitApproval: { subject: ['id'] },
+}
+export default screens

@@ -1,0 +1,12 @@
+import type { ScreenTable } from '@/components/page/screenTable'
+
+const screens: ScreenTable = {
+  ElectricityBill: {},
+  StoreBillDetail: { subject: ['id'] },
+  SettlementBill: {},
+  SettlementBillDetails: {},
+  HistoricalBills: {},
+  AccountBill: {},
+  AccountBillDetail: { subject: ['id'] },
+}
+export default screens

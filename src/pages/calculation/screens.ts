@@ -1,0 +1,9 @@
+import type { ScreenTable } from '@/components/page/screenTable'
+
+const screens: ScreenTable = {
+  PvCalculationList: {},
+  PvCalculationCreateAndEdit: { subject: ['projectName'] },
+  CalculationResult: { subject: ['id'] },
+  PvCalculationProjectInfo: { subject: ['id'] },
+}
+export default screens

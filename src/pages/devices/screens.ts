@@ -1,0 +1,15 @@
+import type { ScreenTable } from '@/components/page/screenTable'
+
+const screens: ScreenTable = {
+  Monitor: { subject: ['stationId', 'systemId'] },
+  DeviceList: { subject: ['stationId'] },
+  deviceListNew: { subject: ['stationId'] },
+  DeviceDetail: { subject: ['code', 'id'] },
+  FaultDetail: { subject: ['stationId', 'systemId'] },
+  SeriesInfo: { subject: ['code', 'id'] },
+  InverterControlPage: { subject: ['stationId'] },
+  EnergyStoreDeviceDetail: { subject: ['code', 'id'] },
+  PCSDeviceDetail: { subject: ['code', 'id'] },
+  BMSDeviceDetail: { subject: ['code', 'id'] },
+}
+export default screens

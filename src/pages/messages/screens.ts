@@ -1,0 +1,18 @@
+import type { ScreenTable } from '@/components/page/screenTable'
+
+const screens: ScreenTable = {
+  Messages: {},
+  MsSetting: {},
+  MsList: {},
+  MsDetail: { subject: ['id'] },
+  MsStationDetail: { subject: ['stationId', 'notificationId'] },
+  SingleDevice: { subject: ['id'] },
+  AlarmPage: {},
+  AlarmDetail: { subject: ['alarmId', 'id'] },
+  AlarmNotification: {},
+  EarlyWarningPage: {},
+  EarlyWarningDetail: { subject: ['alarmId'] },
+  EarlyWarningNotification: {},
+  SystemMessageList: {},
+}
+export default screens

@@ -1,0 +1,7 @@
+import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
+
+const screens: ScreenTable = {
+  CapitalIndex: {},
+  OMDuverAveri: { options: ownHeader },
+}
+export default screens

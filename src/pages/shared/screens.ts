@@ -1,0 +1,25 @@
+import { atOnce, ownHeader, type ScreenTable } from '@/components/page/screenTable'
+
+const screens: ScreenTable = {
+  CameraPage: { load: () => import('./CameraPage/CameraPage'), options: ownHeader },
+  MediaPage: {
+    load: () => import('./MediaPage/MediaPage'),
+    options: { ...atOnce, presentation: 'transparentModal' },
+  },
+  AlbumPage: { load: () => import('./AlbumPage/AlbumPage'), options: atOnce },
+  AutoCompletePage: { load: () => import('./AutoCompletePage/AutoCompletePage') },
+  ImagePreviewPage: { load: () => import('./ImagePreviewPage/ImagePreviewPage') },
+  PdfPreviewPage: { load: () => import('./PdfPreviewPage/PdfPreviewPage') },
+  SearchList: { load: () => import('./SearchList/SearchList') },
+  LocalSearchList: { load: () => import('./LocalSearchList/LocalSearchList') },
+  SimpleSearchList: { load: () => import('./SimpleSearchList/SimpleSearchList') },
+  BannerWebview: { load: () => import('./BannerWebview/BannerWebview'), options: ownHeader },
+  VideoPlayer: { load: () => import('./VideoPlayer/VideoPlayer') },
+  SupportWebView: { load: () => import('./SupportWebView/SupportWebView'), options: atOnce },
+  SupportWebViewQLMT: { load: () => import('./SupportWebViewQLMT/SupportWebViewQLMT'), options: atOnce },
+  IntroducePage: { load: () => import('./IntroducePage/IntroducePage'), options: atOnce },
+  SuggestionsPage: { load: () => import('./SuggestionsPage/SuggestionsPage') },
+  ViewPage: { load: () => import('./ViewPage/ViewPage'), options: ownHeader },
+  Questionnaire: { load: () => import('./Questionnaire/Questionnaire') },
+}
+export default screens
