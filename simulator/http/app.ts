@@ -13,7 +13,8 @@ export interface AppSource {
 export const appFrom = (source: string): AppSource =>
   /^https?:/.test(source) ? developmentServer(new URL(source)) : builtFolder(resolve(source))
 
-const types: Record<string, string> = {
+/** What a file is, by its extension. */
+export const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',
   '.css': 'text/css; charset=utf-8',
@@ -21,6 +22,8 @@ const types: Record<string, string> = {
   '.svg': 'image/svg+xml',
   '.png': 'image/png',
   '.jpg': 'image/jpeg',
+  '.jpeg': 'image/jpeg',
+  '.pdf': 'application/pdf',
   '.gif': 'image/gif',
   '.ico': 'image/x-icon',
   '.ttf': 'font/ttf',

@@ -1,6 +1,7 @@
 import type { IncomingMessage } from 'node:http'
 import type { PageQuery } from '@/services/endpoints/paging'
 import type { Span } from '../world/calendar'
+import type { StoredFile } from '../world/files'
 import type { Account } from '../world/people'
 import type { Upload } from '../world/uploads'
 import type { World } from '../world/world'
@@ -61,5 +62,10 @@ export function callOf(received: Received) {
     site,
     /** The address of a picture of the platform. */
     picture: (name: string) => site(`${PICTURES}${name}.png`),
+    /** A stored file as forms show it; its address needs no login. */
+    file(fileKey: string): StoredFile {
+      const url = site(world.files.addressOf(fileKey))
+      return { fileKey, url, resizeUrl: url }
+    },
   }
 }

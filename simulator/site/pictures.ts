@@ -89,18 +89,18 @@ export function codeOf(content: string): Picture {
 
 const known = new Map<string, Promise<Buffer>>()
 
-const render = async ({ width, height, body }: Picture, pixels: number) => {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${body}</svg>`
-  const image = await renderAsync(svg, { fitTo: { mode: 'width', value: pixels } })
-  return image.asPng()
-}
+export const render = ({ width, height, body }: Picture, pixels: number) =>
+  renderAsync(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${body}</svg>`, {
+    fitTo: { mode: 'width', value: pixels },
+  })
 
 /** A picture as PNG, drawn when it is first asked for. */
 export function pictureFile(name: string, code: string) {
   const draw = name === 'download' ? () => codeOf(code) : drawings[name]
   if (!draw) return undefined
   const key = `${name} ${name === 'download' ? code : ''}`
-  const file = known.get(key) ?? render(draw(), name === 'download' ? 420 : 2 * draw().width)
+  const width = name === 'download' ? 420 : 2 * draw().width
+  const file = known.get(key) ?? render(draw(), width).then((image) => image.asPng())
   known.set(key, file)
   return file
 }

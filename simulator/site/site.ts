@@ -1,7 +1,9 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { PICTURES } from '../http/call'
 import type { Simulator } from '../server'
+import { FILES } from '../world/files'
 import { control, controlPage } from './control'
+import { storedFile } from './files'
 import { download, learning, questionnaire } from './pages'
 import { pictureFile } from './pictures'
 import { protocols } from './protocols'
@@ -19,7 +21,8 @@ const pages: Record<string, (simulator: Simulator) => string> = {
 
 /** Answers the platform's own web pages and pictures, and says whether the address is one of them. */
 export async function site(request: IncomingMessage, response: ServerResponse, simulator: Simulator) {
-  const { pathname, searchParams } = new URL(request.url ?? '/', simulator.url)
+  const url = new URL(request.url ?? '/', simulator.url)
+  const { pathname, searchParams } = url
   const send = (type: string, content: string | Buffer) => {
     response.writeHead(200, { 'content-type': type }).end(content)
     return true
@@ -33,6 +36,11 @@ export async function site(request: IncomingMessage, response: ServerResponse, s
     const account = simulator.sessions.whose(searchParams.get('ptoken') ?? '')
     const app = supportApp(pathname, simulator.world, account)
     if (app) return send(HTML, app)
+  }
+  if (pathname.startsWith(FILES)) {
+    const { status, type, content } = await storedFile(url, simulator.world)
+    response.writeHead(status, { 'content-type': type }).end(content)
+    return true
   }
   if (pathname.startsWith(PICTURES)) {
     const name = pathname.slice(PICTURES.length).replace('.png', '')

@@ -58,9 +58,9 @@ const tasks = (world: World, account: Account): Card[] =>
   world.tasks
     .of(world.stationsOf(account), world.clock.now() - 20 * DAY)
     .filter(({ status }) => status !== taskStatus.completed)
-    .map(({ incident, status }) => ({
-      title: `${incident.system.name} ${incident.name}`,
-      note: incident.system.station.name,
+    .map(({ system, initiateRemark = '', status }) => ({
+      title: `${system.name} ${initiateRemark}`,
+      note: system.station.name,
       tag: status === taskStatus.processing ? '处理中' : status === taskStatus.pending ? '待接收' : '已逾期',
       tone: status === taskStatus.processing ? '' : 'amber',
     }))

@@ -1,5 +1,3 @@
-import { randomUUID } from 'node:crypto'
-
 export interface Upload {
   name: string
   type: string
@@ -10,8 +8,9 @@ export interface Upload {
 export class Uploads {
   private readonly files = new Map<string, Upload>()
 
+  /** The key ends in the file's name: its kind can be told from an address. */
   keep(file: Upload) {
-    const key = randomUUID()
+    const key = `${Date.now().toString(36)}${this.files.size + 1}-${file.name.replace(/.*[/\\]/, '')}`
     this.files.set(key, file)
     return key
   }

@@ -74,7 +74,7 @@ test('status, devices and tasks tell of the same incidents, until one of them is
     if (system.station === station && trouble === 'fault') acting.incidents.end(id)
   expect(acting.condition.statusOf(acting.stations)(station)).not.toContain(3001)
   expect(faults()).toBe(0)
-  const tasks = acting.tasks.since(0).filter((task) => task.incident.id === incident.id)
+  const tasks = acting.tasks.since(0).filter(({ incidents }) => incidents.some(({ id }) => id === incident.id))
   expect(tasks.every(({ status }) => status === taskStatus.completed)).toBe(true)
 })
 

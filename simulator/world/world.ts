@@ -4,6 +4,7 @@ import { Clock } from './clock'
 import { type Company, companiesAround } from './companies'
 import { Condition } from './condition'
 import { Energy } from './energy'
+import { Files } from './files'
 import { type Loan, loans } from './finance'
 import { Incidents } from './incidents'
 import { Notices } from './notices'
@@ -55,6 +56,8 @@ export class World {
 
   /** What the users left here. */
   readonly uploads = new Uploads()
+  /** The addresses of all files, those that users sent among them. */
+  readonly files: Files
   readonly feedback: Record<string, unknown>[] = []
   /** The home that each user of "2.0" chose. */
   readonly homePages = new Map<string, string>()
@@ -65,6 +68,7 @@ export class World {
 
   constructor({ now, seed = 1, stations = 40 }: WorldOptions = {}) {
     this.clock = new Clock(now)
+    this.files = new Files(this.clock)
     const builder = new StationBuilder(seed, this.clock)
     const build = (first: number, count: number) =>
       Array.from({ length: count }, (_, index) => builder.station(first + index))
@@ -74,7 +78,6 @@ export class World {
     this.incidents = new Incidents(seed, this.clock, this.stations)
     this.condition = new Condition(this.clock, this.energy, this.incidents)
     this.notices = new Notices(this.clock, this.incidents)
-    this.tasks = new Tasks(seed, this.clock, this.incidents)
     this.bills = new Bills(seed, this.clock, this.energy)
     this.assessment = new Assessment(seed, this.clock, this.energy)
 
@@ -83,6 +86,13 @@ export class World {
     const roll = rolls(seed, 'interest')
     const concerned = (share: number) => this.stations.filter(({ index }) => roll(index, 100 * share) < share)
     this.concerns = new Map(Object.entries(shares).map(([interest, share]) => [interest, concerned(share)]))
+    const staff = this.people.accounts.map((account) => ({ account, stations: this.stationsOf(account) }))
+    this.tasks = new Tasks(
+      seed,
+      this.clock,
+      this.incidents,
+      staff.filter((colleague) => colleague.stations.length > 0),
+    )
   }
 
   /** The stations that a user may see. */

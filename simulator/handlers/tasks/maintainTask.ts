@@ -9,9 +9,6 @@ import { taskStatus } from '../../world/tasks'
 
 const { maintainTask } = groups['3.0']
 
-/** The type of the tasks that follow from incidents. */
-const REPAIR = 10
-
 /** The open tasks, and those of the present month that are done. */
 export function taskOverview({ world, stations }: Call) {
   const month = spanAgo(world.clock, 'month').from
@@ -31,29 +28,30 @@ export function taskOverview({ world, stations }: Call) {
 serve(maintainTask.taskOverview, taskOverview)
 
 serve(maintainTask.showDetail, ({ world, account, text, stations }) => {
-  const task = world.tasks.of(stations, 0).find(({ id }) => id === text('taskId'))
+  const task = world.tasks.find(text('taskId'), stations)
   if (!task) throw failure('A0404', '任务不存在或已删除')
-  const { incident, status, created, received, due } = task
-  const isReceived = received <= world.clock.now()
-  const { system } = incident
+  const { system, status, created, received, completed, due, initiateUserId, processUserId } = task
+  const { station } = system
+  const nameOf = (id: string) => world.people.byId(id)?.name
+  const isOver = (moment: number) => moment <= world.clock.now()
   return {
     id: task.id,
-    taskType: REPAIR,
-    importanceLevel: incident.trouble === 'hazard' ? 40 : 30,
+    taskType: task.taskType,
+    importanceLevel: task.importanceLevel,
     taskStatus: status,
-    projectId: system.station.id,
-    projectName: system.station.name,
-    stationId: system.id,
-    stationName: system.name,
+    // In "2.0" a task belongs to a station, in "3.0" to one of its systems.
+    ...(account.workspace === '2.0'
+      ? { stationId: station.id, stationName: station.name }
+      : { stationId: system.id, stationName: system.name, projectId: station.id, projectName: station.name }),
     loginUserId: account.id,
-    initiateUserId: '1001',
-    initiateUserName: world.people.byId('1001')?.name,
-    processUserId: '1002',
-    processUserName: world.people.byId('1002')?.name,
+    initiateUserId,
+    initiateUserName: nameOf(initiateUserId),
+    processUserId,
+    processUserName: nameOf(processUserId),
     initiateTime: timeText(created),
-    receivingTime: isReceived ? timeText(received) : undefined,
+    receivingTime: isOver(received) ? timeText(received) : undefined,
     plannedCompletionTime: timeText(due),
-    completionTime: status === taskStatus.completed ? timeText(incident.end) : undefined,
-    initiateRemark: `${incident.name}，请尽快处理`,
+    completionTime: isOver(completed) ? timeText(completed) : undefined,
+    initiateRemark: task.initiateRemark,
   }
 })

@@ -7,14 +7,14 @@ export interface MaintainTaskOverview {
   completedNum?: number
 }
 
-/** A maintenance task. The station is called a project here, and its system a station. */
+/** A maintenance task. In "3.0" the station is called a project here, and its system a station. */
 export interface MaintainTask {
   id: string | number
   taskType: number
   importanceLevel: number
   taskStatus: number
-  projectId: string | number
-  projectName: string
+  projectId?: string | number
+  projectName?: string
   stationId: string | number
   stationName: string
   /** Who looks at it. */
