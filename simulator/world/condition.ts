@@ -1,7 +1,17 @@
-import { type Clock, hourOf, MINUTE } from './clock'
-import { deviceCount } from './devices'
+import { type Clock, DAY, type Day, HOUR, hourOf, MINUTE, type Moment, startOf } from './clock'
+import type { Commands } from './commands'
+import {
+  allDevicesOf,
+  type Device,
+  type DeviceType,
+  deviceCount,
+  devicesOf,
+  measuringDevicesOf,
+  productionTypes,
+} from './devices'
 import type { Energy } from './energy'
-import { type Incident, type Incidents, troubles } from './incidents'
+import { COLLECTOR_LOST, type Incident, type Incidents, type Trouble, troubles } from './incidents'
+import type { Place } from './places'
 import { daylight } from './sky'
 import type { Station, System } from './stations'
 
@@ -18,12 +28,59 @@ export const deviceStatus = {
   abnormal: 1011,
 } as const
 
+type StatusCode = (typeof deviceStatus)[keyof typeof deviceStatus]
+
+/** How a device is, in the platform's words and codes, and since when. */
+export interface DeviceStatus {
+  statisticStatus: StatusCode
+  runningStatus: number
+  communicateStatus: number
+  healthStatus: number
+  since: Moment
+  /** All that is wrong with it. */
+  incidents: Incident[]
+}
+
+const runningStatus: Record<StatusCode, number> = {
+  [deviceStatus.running]: 36000,
+  [deviceStatus.standby]: 24000,
+  [deviceStatus.fault]: 12000,
+  [deviceStatus.stopped]: 25000,
+  [deviceStatus.asleep]: 23031,
+  [deviceStatus.offline]: 11000,
+  [deviceStatus.abnormal]: 36000,
+}
+
+const HEALTHY = 2000
+const INEFFICIENT = 2002
+
+/** What a device is while something is wrong or it is switched off. An inefficient one runs all the same. */
+const statusIn = {
+  offline: deviceStatus.offline,
+  stopped: deviceStatus.stopped,
+  fault: deviceStatus.fault,
+  hazard: deviceStatus.abnormal,
+}
+
+/** The devices of an incident, and the collector over them when that is what is lost. */
+function sufferingFrom({ name, system, devices }: Incident) {
+  const collector = name === COLLECTOR_LOST && devices[0]?.parent
+  return collector ? [...devices, ...measuringDevicesOf(system).filter(({ id }) => id === collector)] : devices
+}
+
+/** The hours of sunrise and sunset. */
+function daytime(place: Place, day: Day) {
+  const { sunrise, length } = daylight(place, day)
+  return [sunrise, sunrise + length] as const
+}
+
 /** How stations and their devices are right now. Whatever is wrong with them follows from the open incidents. */
 export class Condition {
   constructor(
     private readonly clock: Clock,
     private readonly energy: Energy,
     private readonly incidents: Incidents,
+    private readonly commands: Commands,
   ) {}
 
   /** Open incidents of these stations, one for each system and trouble. */
@@ -44,34 +101,131 @@ export class Condition {
     return (subject) => [...(codes.get(subject) ?? [NORMAL])]
   }
 
-  /** Production devices by status code. */
-  countDevices(stations: readonly Station[]): Map<number, number> {
+  /** How stations run; one that is still being built does not. */
+  runStateOf(stations: readonly Station[]): (station: Station) => 'normal' | 'offline' | 'abnormal' | undefined {
+    const statusOf = this.statusOf(stations)
+    return (station) => {
+      if (!station.systems.some((system) => this.isInOperation(system))) return undefined
+      const status = statusOf(station)
+      if (status.includes(NORMAL)) return 'normal'
+      return status.every((code) => code === troubles.offline.station) ? 'offline' : 'abnormal'
+    }
+  }
+
+  /** The devices of these types that are in operation; unless told otherwise all. */
+  devicesOf(systems: readonly System[], types?: readonly DeviceType[]): Device[] {
+    const devices = systems.filter((system) => this.isInOperation(system)).flatMap(allDevicesOf)
+    return types ? devices.filter(({ type }) => types.includes(type)) : devices
+  }
+
+  /** How each device is. Ask once for all that an answer tells of. */
+  deviceStatus(): (device: Device) => DeviceStatus {
+    const suffered = new Map<string, Incident[]>()
+    for (const incident of this.incidents.open())
+      for (const { id } of sufferingFrom(incident)) suffered.set(id, [...(suffered.get(id) ?? []), incident])
+    const usual = this.usualStatus()
+    return (device) => {
+      const incidents = suffered.get(device.id) ?? []
+      const [status, since] = this.unusualStatus(device, incidents) ?? usual(device)
+      const isSuffering = (trouble: Trouble) => incidents.some((incident) => incident.trouble === trouble)
+      return {
+        statisticStatus: status,
+        runningStatus: runningStatus[status],
+        communicateStatus: isSuffering('offline') ? deviceStatus.offline : deviceStatus.running,
+        healthStatus: isSuffering('inefficient') ? INEFFICIENT : HEALTHY,
+        since,
+        incidents,
+      }
+    }
+  }
+
+  /** Devices by status code; unless told otherwise the production devices. */
+  countDevices(stations: readonly Station[], types: readonly DeviceType[] = productionTypes): Map<number, number> {
     const counts = new Map<number, number>(Object.values(deviceStatus).map((code) => [code, 0]))
     const add = (code: number, count: number) => counts.set(code, (counts.get(code) ?? 0) + count)
-    for (const { systems } of stations)
-      for (const system of systems) if (system.since <= this.clock.now()) add(this.usual(system), deviceCount(system))
+    const systems = new Set(
+      stations.flatMap((station) => station.systems).filter((system) => this.isInOperation(system)),
+    )
+    const usual = this.usualStatus()
+    for (const system of systems) for (const type of types) add(usual({ system, type })[0], deviceCount(system, type))
 
-    const open = this.troublesOf(stations)
-    const counted = new Set<string>()
-    for (const [trouble, { device }] of Object.entries(troubles))
-      for (const { id, system } of open.flatMap((incident) => (incident.trouble === trouble ? incident.devices : []))) {
-        if (counted.has(id)) continue
-        counted.add(id)
-        add(this.usual(system), -1)
-        add(device, 1)
+    // Few are not as usual: only these are looked at one by one.
+    const statusOf = this.deviceStatus()
+    for (const device of this.unusualDevices())
+      if (systems.has(device.system) && types.includes(device.type)) {
+        add(usual(device)[0], -1)
+        add(statusOf(device).statisticStatus, 1)
       }
     return counts
   }
 
-  /** Inverters sleep at night, storage stands by between its charges. */
-  private usual({ type, station: { place } }: System) {
+  /** W that a device gave at each of these moments. All that make a system's electricity share it. */
+  powerOf(device: Device, moments: readonly Moment[] = [this.clock.now()]): number[] {
+    const { system, type } = device
+    const faults = this.incidents.during(Math.min(...moments), system).filter(({ trouble }) => trouble === 'fault')
+    const peers = devicesOf(system).filter((other) => other.type === type)
+    const isRunning = (one: Device, moment: Moment) =>
+      !this.commands.stopOf(one, moment) &&
+      !faults.some(
+        (fault) =>
+          fault.start <= moment &&
+          fault.devices.some(({ id }) => id === one.id) &&
+          moment < this.incidents.endFor(fault, one),
+      )
+    return moments.map((moment) => {
+      if (!peers.some(({ id }) => id === device.id) || !isRunning(device, moment)) return 0
+      return this.energy.power(system, moment) / peers.filter((peer) => isRunning(peer, moment)).length
+    })
+  }
+
+  private unusualDevices(): Iterable<Device> {
+    const devices = [...this.incidents.open().flatMap(sufferingFrom), ...this.commands.stopped()]
+    return new Map(devices.map((device) => [device.id, device])).values()
+  }
+
+  private unusualStatus(device: Device, incidents: readonly Incident[]): [StatusCode, Moment] | undefined {
+    for (const trouble of ['offline', 'stopped', 'fault', 'hazard'] as const) {
+      const cause =
+        trouble === 'stopped'
+          ? this.commands.stopOf(device)?.from
+          : incidents.find((incident) => incident.trouble === trouble)?.start
+      if (cause !== undefined) return [statusIn[trouble], cause]
+    }
+    return undefined
+  }
+
+  /** Inverters sleep at night, storage stands by between its charges, and whatever measures never rests. */
+  private usualStatus(): (device: Pick<Device, 'type' | 'system'>) => [StatusCode, Moment] {
+    const known = new Map<string, [StatusCode, Moment]>()
+    return ({ type, system }) => {
+      if (!productionTypes.some((one) => one === type)) return [deviceStatus.running, system.since]
+      const { place } = system.station
+      const key = `${system.type} ${place.code}`
+      const status = known.get(key) ?? (type === 'Inverter' ? this.underTheSun(place) : this.atWork(place))
+      known.set(key, status)
+      return status
+    }
+  }
+
+  private underTheSun(place: Place): [StatusCode, Moment] {
+    const today = this.clock.today()
+    const hour = hourOf(this.clock.now())
+    const [sunrise, sunset] = daytime(place, today)
+    if (hour < sunrise) return [deviceStatus.asleep, startOf(today - 1) + daytime(place, today - 1)[1] * HOUR]
+    if (hour < sunset) return [deviceStatus.running, startOf(today) + sunrise * HOUR]
+    return [deviceStatus.asleep, startOf(today) + sunset * HOUR]
+  }
+
+  private atWork(place: Place): [StatusCode, Moment] {
+    const works = (moment: Moment) => this.energy.storageWorks(place, { from: moment - 5 * MINUTE, to: moment })
     const now = this.clock.now()
-    if (type === 'Ess_Station')
-      return this.energy.storageWorks(place, { from: now - 5 * MINUTE, to: now })
-        ? deviceStatus.running
-        : deviceStatus.standby
-    const { sunrise, length } = daylight(place, this.clock.today())
-    const passed = hourOf(now) - sunrise
-    return passed > 0 && passed < length ? deviceStatus.running : deviceStatus.asleep
+    const isWorking = works(now)
+    let since = now - (now % (30 * MINUTE))
+    while (now - since < DAY && works(since) === isWorking) since -= 30 * MINUTE
+    return [isWorking ? deviceStatus.running : deviceStatus.standby, since]
+  }
+
+  private isInOperation({ since }: System) {
+    return since <= this.clock.now()
   }
 }

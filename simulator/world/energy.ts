@@ -1,6 +1,8 @@
 import type { Span } from './calendar'
 import { dayOf, HOUR, MINUTE, type Moment, startOf } from './clock'
+import type { Commands } from './commands'
 import { Demand } from './demand'
+import { deviceCount } from './devices'
 import type { Place } from './places'
 import { Rhythm } from './rhythm'
 import { Sky } from './sky'
@@ -81,7 +83,10 @@ export class Energy {
   private readonly sky: Sky
   private readonly demand: Demand
 
-  constructor(seed: number) {
+  constructor(
+    seed: number,
+    private readonly commands: Commands,
+  ) {
     this.sky = new Sky(seed)
     this.demand = new Demand(seed)
   }
@@ -91,9 +96,16 @@ export class Energy {
     for (const system of systems) {
       const start = Math.max(from, system.since)
       for (const [size, rhythm] of meters[meter](system, this.rhythms(system.station.place)))
-        if (size !== 0) sum += size * rhythm.between(start, to)
+        if (size !== 0) sum += size * (rhythm.between(start, to) - this.missed(system, rhythm, start, to))
     }
     return sum
+  }
+
+  /** What would have come in if nobody had switched inverters off. */
+  private missed(system: System, rhythm: Rhythm, from: Moment, to: Moment) {
+    return this.commands.stopsIn(system).reduce((sum, stop) => {
+      return sum + rhythm.between(Math.max(from, stop.from), Math.min(to, stop.to)) / deviceCount(system)
+    }, 0)
   }
 
   /** W that a system gives now; below zero while a storage is charged. */

@@ -68,7 +68,9 @@ test('status, devices and tasks tell of the same incidents, until one of them is
   const faults = () => acting.condition.countDevices([station]).get(deviceStatus.fault)
   expect(acting.condition.statusOf(acting.stations)(station)).toContain(3001)
   expect(faults()).toBeGreaterThan(0)
-  expect(sum([...acting.condition.countDevices([station]).values()])).toBe(sum(station.systems.map(deviceCount)))
+  expect(sum([...acting.condition.countDevices([station]).values()])).toBe(
+    sum(station.systems.map((system) => deviceCount(system))),
+  )
 
   for (const { id, system, trouble } of acting.incidents.open())
     if (system.station === station && trouble === 'fault') acting.incidents.end(id)

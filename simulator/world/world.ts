@@ -1,6 +1,7 @@
 import { Assessment } from './assessment'
 import { Bills } from './bills'
 import { Clock } from './clock'
+import { Commands } from './commands'
 import { type Company, companiesAround } from './companies'
 import { Condition } from './condition'
 import { Energy } from './energy'
@@ -12,6 +13,7 @@ import { type Account, type Interest, People } from './people'
 import { quiet } from './prompts'
 import { rolls } from './random'
 import { type Station, StationBuilder } from './stations'
+import { Strings } from './strings'
 import { Tasks } from './tasks'
 import { Uploads } from './uploads'
 
@@ -44,9 +46,11 @@ export class World {
   readonly stations: readonly Station[]
   /** Stations for which a loan is asked and nothing is built. */
   readonly planned: readonly Station[]
+  readonly commands: Commands
   readonly energy: Energy
   readonly incidents: Incidents
   readonly condition: Condition
+  readonly strings: Strings
   readonly notices: Notices
   readonly tasks: Tasks
   readonly bills: Bills
@@ -74,9 +78,11 @@ export class World {
       Array.from({ length: count }, (_, index) => builder.station(first + index))
     this.stations = build(0, stations)
     this.planned = build(stations, Math.ceil(stations / 4))
-    this.energy = new Energy(seed)
+    this.commands = new Commands(this.clock)
+    this.energy = new Energy(seed, this.commands)
     this.incidents = new Incidents(seed, this.clock, this.stations)
-    this.condition = new Condition(this.clock, this.energy, this.incidents)
+    this.condition = new Condition(this.clock, this.energy, this.incidents, this.commands)
+    this.strings = new Strings(this.clock, this.incidents, this.condition)
     this.notices = new Notices(this.clock, this.incidents)
     this.bills = new Bills(seed, this.clock, this.energy)
     this.assessment = new Assessment(seed, this.clock, this.energy)

@@ -52,14 +52,12 @@ serve(electricity.getElectrityInfo, ({ world, systems, total }) => {
 })
 
 serve(electrovalence.runInfo, ({ world, stations, total }) => {
-  const statusOf = world.condition.statusOf(stations)
-  const running = stations.filter(({ systems }) => systems.some(({ phase }) => phase === 'InService'))
-  const inTrouble = running.filter((station) => !statusOf(station).includes(5000))
-  const offline = inTrouble.filter((station) => statusOf(station).every((code) => code === 3002))
+  const states = stations.map(world.condition.runStateOf(stations))
+  const count = (wanted: string) => states.filter((state) => state === wanted).length
   return {
-    normalNum: running.length - inTrouble.length,
-    offlineNum: offline.length,
-    abnormalNum: inTrouble.length - offline.length,
+    normalNum: count('normal'),
+    offlineNum: count('offline'),
+    abnormalNum: count('abnormal'),
     todayElectricity: total('eTotalHold', spanAgo(world.clock, 'day')),
   }
 })
