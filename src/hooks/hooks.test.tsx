@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, renderHook } from '@testing-library/react-native'
+import { useState } from 'react'
 import { Colors } from '@/theme'
 import { profiles } from '@/workspace/profile'
 import { WorkspaceContext } from '@/workspace/useWorkspace'
@@ -13,6 +14,7 @@ import { useHardwareBackEffect } from './useHardwareBackEffect'
 import { useLang } from './useLang'
 import { useSetState } from './useSetState'
 import { useThrottle } from './useThrottle'
+import { useTrackTab } from './useTrackTab'
 import { useUpdateEffect } from './useUpdateEffect'
 
 describe('timing', () => {
@@ -115,6 +117,12 @@ jest.mock('@/platform/backKey', () => ({
   },
 }))
 
+const mockViews: string[] = []
+jest.mock('@/services/tracking/AppTracker', () => {
+  const tracker = { trackScreen: async (name: string) => mockViews.push(name) }
+  return { useAppTracker: () => tracker }
+})
+
 const navigation = createNavigationContainerRef()
 const Stack = createNativeStackNavigator()
 const flushes: number[] = []
@@ -149,4 +157,29 @@ test('a screen notices each time that it comes to the front, and hears "back" on
     expect(press()).toEqual([true])
   }
   expect(flushes.filter((flush, index) => flush !== flushes[index - 1])).toEqual([0, 1, 2])
+})
+
+let show: (history: boolean) => void
+function Tabs() {
+  const [history, setHistory] = useState(false)
+  show = setHistory
+  useTrackTab(history ? 'AlarmPage-Tab-History' : 'AlarmPage-Tab-Current')
+  return null
+}
+
+test('the tab in front is reported at each focus, and at each change while in front', () => {
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Tabs" component={Tabs} />
+        <Stack.Screen name="Second" component={Second} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  act(() => show(true))
+  act(() => navigation.dispatch(StackActions.push('Second')))
+  act(() => show(false))
+  expect(mockViews).toEqual(['AlarmPage-Tab-Current', 'AlarmPage-Tab-History'])
+  act(() => navigation.dispatch(StackActions.pop()))
+  expect(mockViews.slice(2)).toEqual(['AlarmPage-Tab-Current'])
 })

@@ -36,10 +36,11 @@ const locate = (enableHighAccuracy: boolean, timeout: number): Promise<Position>
 
 /** Where the phone is now, as exactly as it can and may tell. Rejects with a `PositionError`. */
 export async function currentPosition(timeout: number): Promise<Position> {
+  const start = Date.now()
   try {
     return await locate(true, timeout)
   } catch (error) {
     if ((error as PositionError).code !== NO_POSITION) throw error
-    return locate(false, timeout)
+    return locate(false, Math.max(0, start + timeout - Date.now()))
   }
 }

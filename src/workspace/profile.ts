@@ -8,12 +8,14 @@ import { type TabRules, tabs } from './tabs'
 import { type Texts, texts } from './texts'
 import type { PerWorkspace, Workspace } from './types'
 import { type Units, units } from './units'
+import { type Words, words } from './words'
 
 /** All that differs between the two workspaces, as data. Each subject has a file of its own. */
 export interface WorkspaceProfile {
   id: Workspace
   client: ClientRules
   texts: Texts
+  words: Words
   units: Units
   look: KitLook
   session: SessionRules
@@ -28,6 +30,7 @@ function profile(id: Workspace): WorkspaceProfile {
     id,
     client: client[id],
     texts: texts[id],
+    words: words[id],
     units: units[id],
     look: look[id],
     session: session[id],

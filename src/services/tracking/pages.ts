@@ -144,7 +144,7 @@ const otherNames: Record<string, string> = {
 }
 
 /** The tabs of a page, and the prefix of their ids. */
-const tabs: Record<string, { prefix: string; suffixes: string[] }> = {
+const tabs = {
   ProjProgress: { prefix: 'ProjProgress', suffixes: ['declaring', 'building', 'netting', 'delivering'] },
   OverviewStations: { prefix: 'OverviewStations_page', suffixes: ['Running', 'Debugging', 'Building'] },
   RevenueAnalysis: { prefix: 'RevenueAnalysis', suffixes: ['ProfitAnalysis', 'ElectricAnalysis'] },
@@ -164,7 +164,14 @@ const tabs: Record<string, { prefix: string; suffixes: string[] }> = {
   EarlyWarningPage: { prefix: 'EarlyWarningPage', suffixes: ['Current', 'History'] },
   MsTodoList: { prefix: 'MsTodoList', suffixes: ['todo', 'completed'] },
   StationEfficiencyRank: { prefix: 'StationEfficiencyRank', suffixes: ['inefficient', 'excellent'] },
-}
+} as const satisfies Record<string, { prefix: string; suffixes: readonly string[] }>
+
+type PagesWithTabs = typeof tabs
+
+/** Such as "AlarmPage-Tab-Current". */
+export type TabName = {
+  [Page in keyof PagesWithTabs]: `${Page}-Tab-${PagesWithTabs[Page]['suffixes'][number]}`
+}[keyof PagesWithTabs]
 
 export interface PageEntry {
   componentId: string
@@ -173,7 +180,7 @@ export interface PageEntry {
 }
 
 function entry(page: string, componentId: string): [string, PageEntry] {
-  const own = tabs[page]
+  const own = page in tabs && tabs[page as keyof PagesWithTabs]
   if (!own) return [page, { componentId }]
   const ids = own.suffixes.map((tab) => [`${page}-Tab-${tab}`, { componentId: `${own.prefix}_tab_${tab}` }])
   return [page, { componentId, tabs: Object.fromEntries(ids) }]
