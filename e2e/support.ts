@@ -9,6 +9,7 @@ export const accounts = {
   partner: '13800000012',
   manager: '13800000013',
   investor: '13800000014',
+  keeper: '13800000015',
 }
 export type Account = keyof typeof accounts
 

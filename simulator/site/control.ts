@@ -3,6 +3,8 @@ import type { Fault } from '../http/faults'
 import { readBody } from '../http/reading'
 import { missing } from '../http/routes'
 import type { Simulator } from '../server'
+import { announcementFor } from '../world/announcement'
+import { bulletins } from '../world/bulletins'
 import { DAY } from '../world/clock'
 import { PASSWORD, SMS_CODE } from '../world/people'
 import type { Prompts } from '../world/prompts'
@@ -14,7 +16,7 @@ const SHOWN = 30
 /** The switches of the simulator over HTTP. Each answers the state after it. */
 export async function control(request: IncomingMessage, simulator: Simulator) {
   const { body } = await readBody(request)
-  const { faults, world, push, sessions, requests } = simulator
+  const { faults, world, push, broker, sessions, requests } = simulator
   switch (`${request.method} ${request.url}`) {
     case 'POST /simulator/faults':
       faults.add(body as Fault)
@@ -24,6 +26,8 @@ export async function control(request: IncomingMessage, simulator: Simulator) {
       break
     case 'POST /simulator/prompts':
       Object.assign(world.prompts, body as Partial<Prompts>)
+      for (const account of world.people.accounts)
+        await broker.publish(`vexa/upgrade_announcement/user/${account.id}`, announcementFor(account, world))
       break
     case 'POST /simulator/push': {
       const { alias, ...extras } = body as Parameters<typeof push.tap>[0] & { alias?: string }
@@ -59,6 +63,7 @@ const windows: [label: string, prompts: Partial<Prompts>][] = [
   ['问卷', { survey: true }],
   ['满意度调查', { satisfaction: true }],
   ['新签合同', { contracts: true }],
+  ['维护公告', { announcement: true }],
 ]
 
 const button = (label: string, method: string, path: string, body?: object) =>
@@ -66,14 +71,25 @@ const button = (label: string, method: string, path: string, body?: object) =>
 
 /** The simulator's own page: accounts, switches and the last calls. */
 export function controlPage({ world, url }: Simulator) {
-  const [incident] = world.incidents.since(0)
-  const [task] = world.tasks.since(world.clock.now() - 30 * DAY)
-  const alarm = {
-    id: incident?.id,
-    messageTarget: 2,
-    occurTime: incident?.start,
-    stationId: incident?.system.station.id,
-  }
+  const lately = world.clock.now() - 30 * DAY
+  const [task] = world.tasks.since(lately)
+  const [alarm] = world.alarms.since(world.stations, lately)
+  const [warning] = world.warnings.since(world.stations, lately)
+  const [bulletin] = bulletins(world.clock)
+  /** Of a device (1) or of its whole station (2). */
+  const alarmOf = (messageTarget: 1 | 2) => ({
+    id: alarm?.id,
+    messageTarget,
+    occurTime: alarm?.start,
+    stationId: alarm?.device.system.station.id,
+  })
+  const notifications: [label: string, pageKey: string, params: object][] = [
+    ['电站告警', 'warningMessage', alarmOf(2)],
+    ['设备告警', 'warningMessage', alarmOf(1)],
+    ['预警', 'ewMessage', { id: warning?.id }],
+    ['待办', 'todoMessage', { id: task?.id }],
+    ['系统消息', 'versionMessage', { id: bulletin?.id }],
+  ]
   const off = Object.fromEntries(
     Object.entries(world.prompts).map(([name, value]) => [name, typeof value === 'string' ? 'none' : false]),
   )
@@ -86,7 +102,7 @@ export function controlPage({ world, url }: Simulator) {
       .join('')}</table></section>
 <section><b>接口异常</b><div>${mishaps.map(([label, fault]) => button(label, 'POST', 'faults', fault)).join('')}${button('恢复正常', 'DELETE', 'faults')}${button('所有会话失效', 'DELETE', 'sessions')}</div></section>
 <section><b>启动窗口</b> <small>下次启动时出现</small><div>${windows.map(([label, prompts]) => button(label, 'POST', 'prompts', prompts)).join('')}${button('全部关闭', 'POST', 'prompts', off)}</div></section>
-<section><b>点击推送通知</b><div>${button('告警通知', 'POST', 'push', { pageKey: 'warningMessage', params: alarm })}${button('预警', 'POST', 'push', { pageKey: 'ewMessage', params: alarm })}${button('待办', 'POST', 'push', { pageKey: 'todoMessage', params: { id: task?.id } })}${button('版本消息', 'POST', 'push', { pageKey: 'versionMessage', params: { id: '1' } })}</div></section>
+<section><b>点击推送通知</b><div>${notifications.map(([label, pageKey, params]) => button(label, 'POST', 'push', { pageKey, params })).join('')}</div></section>
 <section><b>当前状态</b><p><code id="state"></code></p></section>
 <section><b>最近的请求</b> <small>还有 ${missing().length} 个接口没有处理程序</small><div id="requests"></div></section>`,
     script: `

@@ -80,7 +80,7 @@ export type Meter = keyof typeof meters
 /** Reads the meters of systems over any span of time. */
 export class Energy {
   private readonly places = new Map<number, Rhythms>()
-  private readonly sky: Sky
+  readonly sky: Sky
   private readonly demand: Demand
 
   constructor(

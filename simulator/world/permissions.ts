@@ -17,7 +17,8 @@ const componentIds = [
   ...['SuperOM', 'AssetLedger', 'DemandQuery', 'OMLog', 'ProjectFiles', 'PfImproveCalculate', 'PVBill'],
   ...['ElectricitySettlement', 'InvestmentReturn'],
   // Buttons
-  ...['StationList_page_QuickAccess', 'StationDetail_EditProject', 'CostSetting', 'InverterControllerDevice'],
+  ...['StationList_page_QuickAccess', 'StationDetail_EditProject', 'CostSetting'],
+  ...['InverterControllerDevice', 'InverterControllerStation'],
   ...['AlarmPage_Todo', 'AlarmPage_ClearAlarm', 'DeviceAlarmTransferToDoButton', 'TransferToDoButton', 'ToDoMessage'],
   ...['OMStats_AddTodo', 'MaintenanceEvaluation', 'Message_Ok', 'ProjectFunding_Add', 'ProjectFunding_Edit'],
   ...['DeviceList', 'DeviceList_tab_Inverter', 'DeviceList_tab_Collector', 'DeviceList_tab_EnvironmentalTester'],

@@ -14,6 +14,8 @@ export const quiet = {
   satisfaction: false,
   /** Contracts were signed and await the user at launch. */
   contracts: false,
+  /** A line on the asset homes tells of the next maintenance of the platform. */
+  announcement: false,
 }
 
 export type Prompts = typeof quiet

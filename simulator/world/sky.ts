@@ -1,4 +1,4 @@
-import { type Day, dateOf, dayAt } from './clock'
+import { type Day, dateOf, dayAt, dayOf, hourOf, type Moment } from './clock'
 import type { Place } from './places'
 import { type Roll, rolls } from './random'
 import type { DayCurve } from './rhythm'
@@ -9,6 +9,17 @@ const YIELD = 0.47
 /** What thick clouds take of the sun, and how thick they usually are. */
 const DIMMING = 0.85
 const USUAL_CLOUDS = 0.45
+
+const CLEAR = 100
+const CLEAR_NIGHT = 150
+const RAIN = [1, 305] as const
+
+/** Up to which clouds a weather code holds. */
+const skies = [
+  [0.25, CLEAR],
+  [0.5, 104],
+  [0.8, 101],
+] as const
 
 const RADIANS = Math.PI / 180
 
@@ -41,6 +52,15 @@ export class Sky {
   clouds({ code }: Place, day: Day) {
     const spell = (shift: number) => this.roll(code, Math.floor((day + shift) / 3), shift)
     return clamp(((spell(0) + spell(1) + spell(2)) / 3 - 0.25) * 1.8)
+  }
+
+  /** The platform's weather code: it shows the sky from which the sun's electricity comes. */
+  weather(place: Place, moment: Moment) {
+    const { sunrise, length } = daylight(place, dayOf(moment))
+    const passed = hourOf(moment) - sunrise
+    const clouds = this.clouds(place, dayOf(moment))
+    const [, code] = skies.find(([limit]) => clouds < limit) ?? RAIN
+    return code === CLEAR && (passed < 0 || passed > length) ? CLEAR_NIGHT : code
   }
 
   /** Full-power hours that the sun gives in the course of a day. */

@@ -1,4 +1,5 @@
-import { type Clock, type Day, dateOf, dayAt, type Moment, startOf } from './clock'
+import { spanAgo } from './calendar'
+import { type Clock, DAY, type Day, dateOf, dayAt, type Moment, startOf } from './clock'
 import { type Place, places } from './places'
 import { between, inTurn, pick, type Roll, rolls } from './random'
 
@@ -14,6 +15,8 @@ export interface System {
   phase: Phase
   /** kWp of a PV system, kWh of a storage, kW of a charging station. */
   capacity: number
+  /** When it was or is to be connected to the grid; it is tried out before it goes into operation. */
+  connected: Moment
   /** When it went or is to go into operation. */
   since: Moment
   /** What the system makes of the sun that it gets, or a storage of its capacity. */
@@ -43,6 +46,12 @@ export const capacityOf = (systems: readonly System[], type: SystemType) =>
   systems.reduce((sum, system) => {
     return system.type === type && system.phase === 'InService' ? sum + system.capacity : sum
   }, 0)
+
+/** Those of which something was connected to the grid in the present month or the three before it. */
+export function connectedLately(stations: readonly Station[], clock: Clock) {
+  const { from } = spanAgo(clock, 'month', 3)
+  return stations.filter(({ systems }) => systems.some(({ connected }) => connected >= from && connected < clock.now()))
+}
 
 const words = (text: string) => text.split(/\s+/)
 
@@ -119,6 +128,8 @@ export class StationBuilder {
     // Whatever is added to a station comes later.
     const months = phase !== 'InService' ? -2 : position === 0 ? age : Math.ceil(age * share(11))
     const { year, month } = dateOf(this.month)
+    const since = startOf(dayAt(year, month - months, 1 + Math.floor(28 * share(14))))
+    const trial = Math.ceil(between(3, 25, share(17)))
     const hasStages = inTurn(mixtures, station.index)[1] === 'DistributedPV'
     const names = {
       DistributedPV: `${pick(roofs, share(12))}${hasStages ? stages[position] : ''}`,
@@ -137,7 +148,8 @@ export class StationBuilder {
       type,
       phase,
       capacity: capacities[type],
-      since: startOf(dayAt(year, month - months, 1 + Math.floor(28 * share(14)))),
+      connected: phase === 'Adjusting' ? startOf(this.month - trial) : since - trial * DAY,
+      since,
       performance: type === 'DistributedPV' ? between(0.74, 0.87, share(15)) : between(0.84, 0.94, share(15)),
       ownUse: between(0.72, 1, share(16)),
     }

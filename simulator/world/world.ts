@@ -1,4 +1,6 @@
+import { Alarms } from './alarms'
 import { Assessment } from './assessment'
+import { Batteries } from './batteries'
 import { Bills } from './bills'
 import { Clock } from './clock'
 import { Commands } from './commands'
@@ -16,6 +18,7 @@ import { type Station, StationBuilder } from './stations'
 import { Strings } from './strings'
 import { Tasks } from './tasks'
 import { Uploads } from './uploads'
+import { Warnings } from './warnings'
 
 export interface WorldOptions {
   /** The time that the world's clock shows when it begins. */
@@ -51,6 +54,9 @@ export class World {
   readonly incidents: Incidents
   readonly condition: Condition
   readonly strings: Strings
+  readonly batteries: Batteries
+  readonly alarms: Alarms
+  readonly warnings: Warnings
   readonly notices: Notices
   readonly tasks: Tasks
   readonly bills: Bills
@@ -83,7 +89,7 @@ export class World {
     this.incidents = new Incidents(seed, this.clock, this.stations)
     this.condition = new Condition(this.clock, this.energy, this.incidents, this.commands)
     this.strings = new Strings(this.clock, this.incidents, this.condition)
-    this.notices = new Notices(this.clock, this.incidents)
+    this.batteries = new Batteries(seed, this.clock, this.energy, this.incidents)
     this.bills = new Bills(seed, this.clock, this.energy)
     this.assessment = new Assessment(seed, this.clock, this.energy)
 
@@ -99,6 +105,9 @@ export class World {
       this.incidents,
       staff.filter((colleague) => colleague.stations.length > 0),
     )
+    this.alarms = new Alarms(this.clock, this.incidents, this.tasks)
+    this.warnings = new Warnings(this.clock, this.energy, this.incidents)
+    this.notices = new Notices(this.clock, this.incidents, this.alarms, this.warnings, this.tasks)
   }
 
   /** The stations that a user may see. */

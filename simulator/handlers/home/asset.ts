@@ -5,7 +5,7 @@ import { serve } from '../../http/routes'
 import { lastSpans, spanAgo, untilNow } from '../../world/calendar'
 import { dateText, dayOf, timeText } from '../../world/clock'
 import { savingsOf } from '../../world/savings'
-import { capacityOf } from '../../world/stations'
+import { capacityOf, connectedLately } from '../../world/stations'
 
 const { asset, manager, tabHome } = groups['2.0']
 
@@ -49,9 +49,7 @@ serve(asset.monthlyCurve, ({ world, total }) => {
 
 serve(asset.statisticsInfo, ({ world, stations }) => {
   const { clock, energy, condition, assessment, bills } = world
-  const lately = spanAgo(clock, 'month', 3).from
-  const isNew = (since: number) => since > lately && since < clock.now()
-  const connected = stations.filter(({ systems }) => systems.some(({ since }) => isNew(since)))
+  const connected = connectedLately(stations, clock)
   const systems = connected.flatMap((station) => station.systems)
   const incidents = condition.troublesOf(stations)
   const paid = bills.of(stations, 1).filter((bill) => bill.paid).length

@@ -88,13 +88,13 @@ function deviceOverview({ world, stations }: Call): HomeModuleInfo['deviceStatus
 }
 
 function newestNotice({ world, account, stations }: Call): HomeModuleInfo['alarmNotificationResp'] {
-  const unread = world.notices.unread(account, stations)
+  const unread = world.notices.of(account, stations, 'alarm').filter(({ isUnread }) => isUnread)
   const [newest] = unread
   if (!newest) return { unreadCount: 0 }
-  const { id, system, trouble, start } = newest
+  const { system, trouble, start } = newest.about
   return {
     unreadCount: unread.length,
-    notificationId: id,
+    notificationId: newest.id,
     stationId: system.station.id,
     stationName: system.station.name,
     systemName: system.name,

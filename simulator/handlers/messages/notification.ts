@@ -1,8 +1,13 @@
 import { groups } from '@/services/endpoints/groups'
 import { serve } from '../../http/routes'
+import type { Category } from '../../world/notices'
 
 const { notification } = groups['3.0']
 
+const categories: Category[] = ['alarm', 'deviceAlarm', 'warning', 'todo', 'system']
+
 serve(notification.homePages, ({ world, account, stations }) => ({
-  notificationCategories: [{ unreadFlag: world.notices.unread(account, stations).length > 0 }],
+  notificationCategories: categories.map((category) => ({
+    unreadFlag: world.notices.of(account, stations, category).some(({ isUnread }) => isUnread),
+  })),
 }))

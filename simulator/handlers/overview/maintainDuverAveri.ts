@@ -21,7 +21,8 @@ serve(maintainDuverAveri.setAppHomePage, ({ world, account, text }) => {
 
 serve(maintainDuverAveri.stationSummary, ({ world, stations }) => {
   const incidents = world.condition.troublesOf(stations)
-  const abnormal = new Set(incidents.map(({ system }) => system.station)).size
+  const states = stations.map(world.condition.runStateOf(stations)).filter((state) => state !== undefined)
+  const normal = states.filter((state) => state === 'normal').length
   const of = (trouble: Trouble): FaultStationInfo[] => {
     const concerned = incidents.filter((incident) => incident.trouble === trouble)
     return [...new Set(concerned.map(({ system }) => system.station))].map((station) => {
@@ -37,9 +38,9 @@ serve(maintainDuverAveri.stationSummary, ({ world, stations }) => {
   }
   return {
     baseStationSummary: {
-      abnormalStationCount: abnormal,
-      normalStationCount: stations.length - abnormal,
-      totalStationCount: stations.length,
+      abnormalStationCount: states.length - normal,
+      normalStationCount: normal,
+      totalStationCount: states.length,
     },
     safetyHazardStationInfoList: of('hazard'),
     powerFaultStationInfoList: of('fault'),

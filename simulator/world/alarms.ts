@@ -1,0 +1,87 @@
+import { causes } from './causes'
+import { type Clock, DAY, type Moment } from './clock'
+import type { Device } from './devices'
+import { type Incident, type Incidents, troubles } from './incidents'
+import type { Station } from './stations'
+import type { Tasks } from './tasks'
+
+/** What an incident means for one of its devices. */
+export interface Alarm {
+  /** That of the incident for its first device; for the others a number follows. */
+  id: string
+  incident: Incident
+  device: Device
+  /** 0 is the gravest. */
+  level: 0 | 1 | 2 | 3
+  cause: string
+  solution: string
+  start: Moment
+  /** When the device was well again. */
+  end?: Moment
+  /** How it ended. */
+  remark?: string
+  /** Somebody is to see to it. */
+  isTask: boolean
+}
+
+/** So long alarms are kept. */
+const KEPT = 90 * DAY
+
+const RECOVERED = '设备恢复正常，告警自动解除'
+
+export class Alarms {
+  private readonly remarks = new Map<string, string>()
+
+  constructor(
+    private readonly clock: Clock,
+    private readonly incidents: Incidents,
+    private readonly tasks: Tasks,
+  ) {}
+
+  /** The newest first, back to a moment: those that last and those that are over. */
+  since(stations: readonly Station[], moment = this.clock.now() - KEPT): Alarm[] {
+    const own = new Set(stations)
+    const incidents = [...this.incidents.since(moment)].filter(({ system }) => own.has(system.station))
+    return this.alarmsOf(incidents)
+  }
+
+  /** Notifications name an alarm by its id and the month in which it began. */
+  find(id: string, stations: readonly Station[]): Alarm | undefined {
+    const [incidentId = '', ...rest] = id.split('-')
+    const incident = this.incidents.find(incidentId)
+    if (!incident || !stations.includes(incident.system.station)) return undefined
+    const position = rest.find((part) => part.length < 'YYYYMM'.length) ?? 0
+    return this.alarmsOf([incident])[Number(position)]
+  }
+
+  /** Puts the devices right; with its last alarm an incident is over everywhere. */
+  relieve(alarms: readonly Alarm[], remark: string) {
+    for (const { id, incident, device, end } of alarms) {
+      if (end !== undefined) continue
+      this.remarks.set(id, remark)
+      this.incidents.end(incident.id, device)
+    }
+  }
+
+  private alarmsOf(incidents: readonly Incident[]): Alarm[] {
+    const now = this.clock.now()
+    const first = Math.min(now, ...incidents.map(({ start }) => start))
+    const taken = new Set(this.tasks.since(first).flatMap(({ alarmIds, warningIds }) => [...alarmIds, ...warningIds]))
+    return incidents.flatMap((incident) =>
+      incident.devices.map((device, index) => {
+        const id = index === 0 ? incident.id : `${incident.id}-${index}`
+        const end = this.incidents.endFor(incident, device)
+        return {
+          id,
+          incident,
+          device,
+          level: troubles[incident.trouble].level,
+          ...(causes[incident.name] ?? { cause: '', solution: '' }),
+          start: incident.start,
+          ...(end <= now ? { end, remark: this.remarks.get(id) ?? RECOVERED } : {}),
+          isTask: taken.has(id),
+        }
+      }),
+    )
+  }
+}
