@@ -4,12 +4,14 @@ const NEEDED = [
 ]
 
 /**
- * Stops a build that would not know where its platform is. Only "dev" does without: it talks to the simulator.
+ * Stops a build that would not know where its platform is, or that would tell everybody a password. Only "dev" does without: it talks to the simulator.
  * @param {Record<string, string | undefined>} settings
  */
 module.exports = function requireHosts(settings = process.env) {
   const environment = settings.EXPO_PUBLIC_APP_ENV ?? (settings.NODE_ENV === 'production' ? 'prod' : 'dev')
   const missing = environment === 'dev' ? [] : NEEDED.filter((name) => !settings[name])
+  if (environment === 'prod' && settings.EXPO_PUBLIC_DEMO_LOGIN_PASSWORD)
+    throw new Error('A release must not hold a password: leave out EXPO_PUBLIC_DEMO_LOGIN_PASSWORD')
   if (missing.length > 0)
     throw new Error(`A build for the environment "${environment}" needs these settings: ${missing.join(', ')}`)
 }

@@ -18,6 +18,11 @@ test.each([
     { ...hosts, EXPO_PUBLIC_APP_ENV: 'test', EXPO_PUBLIC_API_HOST: '' },
     /: EXPO_PUBLIC_API_HOST$/,
   ],
+  [
+    'a release that holds a password',
+    { ...hosts, NODE_ENV: 'production', EXPO_PUBLIC_DEMO_LOGIN_PASSWORD: 'x' },
+    /must not hold a password/,
+  ],
   ['a release with its hosts', { ...hosts, NODE_ENV: 'production' }, undefined],
   ['daily work', { NODE_ENV: 'development' }, undefined],
   ['a bundle for the simulator', { NODE_ENV: 'production', EXPO_PUBLIC_APP_ENV: 'dev' }, undefined],

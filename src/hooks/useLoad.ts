@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react'
 import type { Endpoint } from '@/services/endpoints/types'
 import { useRequest } from '@/services/useRequest'
-import { CANCELED } from '@/utils/failures'
+import { CANCELED, reasonOf } from '@/utils/failures'
 import { useEvent } from './useEvent'
 
 /** Nobody has asked yet. */
@@ -32,7 +32,7 @@ export function useLoad<E extends Endpoint | undefined>(
       setAnswered(query)
       return true
     } catch (error) {
-      if (error !== CANCELED) fail(String(error))
+      if (error !== CANCELED) fail(reasonOf(error))
       return false
     }
   }, [run, query, fail])

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { SHORT, useToast } from '@/components/dialog/useToast'
+import { reasonOf } from '@/utils/failures'
 import { useEvent } from './useEvent'
 
 /**
@@ -33,7 +34,7 @@ export function useSend<Input extends unknown[]>(send: (...input: Input) => Prom
     try {
       await send(...input)
     } catch (error) {
-      toast(String(error), duration)
+      toast(reasonOf(error), duration)
     }
     if (!wasInFront || navigation.isFocused()) return release()
     // The user may come back to a screen that he has left by this press.

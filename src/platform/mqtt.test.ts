@@ -1,6 +1,6 @@
 import { type AddressInfo, createServer, type Socket } from 'node:net'
 import { DeviceEventEmitter, NativeModules } from 'react-native'
-import { createMqttClient, type MqttClient } from './mqtt'
+import { createMqttClient, isMadeOutTo, type MqttClient } from './mqtt'
 
 // For phones the library ships modules that only a bundler reads.
 jest.mock('mqtt', () => jest.requireActual('mqtt/index'))
@@ -49,6 +49,16 @@ const heard = (client: MqttClient, event: 'connect' | 'message' | 'closed') =>
   new Promise((resolve) => client.on(event, resolve))
 
 beforeAll(installPhoneSockets)
+
+test.each([
+  ['mq.example.com', true],
+  ['*.example.com', true],
+  ['*.com', false],
+  ['example.com', false],
+  [undefined, false],
+])('a certificate for %s serves mq.example.com: %s', (name, serves) => {
+  expect(isMadeOutTo('MQ.example.com', name)).toBe(serves)
+})
 
 test('a phone reaches a broker over plain TCP', async () => {
   const broker = await startBroker()

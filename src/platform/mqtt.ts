@@ -1,6 +1,14 @@
 import { connectionOptions, type MqttAddress, type MqttClient, toClient } from './mqttClient'
+import { system } from './system'
 
 export type { MqttAddress, MqttClient }
+
+/** Whether a certificate made out to a name, or to "*." and the rest of it, is that of a host. */
+export const isMadeOutTo = (host: string, name = '') =>
+  name.toLowerCase() === host.toLowerCase() ||
+  (name.startsWith('*.') &&
+    host.includes('.') &&
+    name.slice(1).toLowerCase() === host.slice(host.indexOf('.')).toLowerCase())
 
 /** Makes a client that is not connected yet. */
 export async function createMqttClient(address: MqttAddress): Promise<MqttClient> {
@@ -13,6 +21,16 @@ export async function createMqttClient(address: MqttAddress): Promise<MqttClient
   const { tcpStream } = await import('./tcpStream')
   const secure = protocol === 'mqtts:'
   const target = { host: hostname, port: Number(port) || (secure ? 8883 : 1883) }
-  const open = () => tcpStream(secure ? sockets.connectTLS(target) : sockets.createConnection(target, () => {}))
+  const open = () => {
+    if (!secure) return tcpStream(sockets.createConnection(target, () => {}))
+    const socket = sockets.connectTLS(target)
+    return tcpStream(socket, async () => {
+      // iOS has compared the names itself; Android's sockets take any valid certificate, whoever it belongs to.
+      if (system() === 'ios') return
+      const { subject } = (await socket.getPeerCertificate()) as { subject?: { CN?: string } }
+      if (!isMadeOutTo(hostname, subject?.CN))
+        throw new Error(`The certificate of ${hostname} belongs to somebody else.`)
+    })
+  }
   return toClient(new mqtt.MqttClient(open, options))
 }

@@ -12,14 +12,18 @@ export interface TcpSocket {
   destroy(): unknown
 }
 
-/** A socket as the stream that the MQTT client reads and writes. */
-export function tcpStream(socket: TcpSocket): Duplex {
+/**
+ * A socket as the stream that the MQTT client reads and writes. `trust` rejects when the other side is not the one that
+ * was meant: then nothing is written at all.
+ */
+export function tcpStream(socket: TcpSocket, trust = async () => {}): Duplex {
   // The phone's sockets refuse what is written before they stand.
-  const connected = new Promise<void>((resolve) => socket.on('connect', resolve))
+  const connected = new Promise<void>((resolve) => socket.on('connect', resolve)).then(trust)
+  connected.catch((error) => stream.destroy(error))
   const stream = new Duplex({
     read() {},
     write: async (data, _encoding, done) => {
-      await connected
+      await connected.catch(() => undefined)
       if (!stream.destroyed) socket.write(data, undefined, done)
     },
     final: (done) => {

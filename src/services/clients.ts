@@ -5,7 +5,7 @@ import { updateAccessToken } from '@/store/actions'
 import { stores } from '@/store/stores'
 import { AUTH_ERROR_1, AUTH_ERROR_2, AUTH_ERROR_3, RESPONSE_OK } from '@/utils/constants'
 import { events } from '@/utils/events'
-import { NO_CONNECTION } from '@/utils/failures'
+import { CANCELED, isForUsers, NO_CONNECTION } from '@/utils/failures'
 import { client } from '@/workspace/client'
 import type { PerWorkspace, Workspace } from '@/workspace/types'
 import { deviceHeaders } from './deviceInfo'
@@ -51,11 +51,12 @@ function createClient(workspace: Workspace): Request {
       if (rules.dropsEndedToken) store.dispatch(updateAccessToken(''))
       events.emit('reLanuch')
     }
-    return Promise.reject(data?.errorMsg || OUT_OF_ORDER)
+    return Promise.reject(isForUsers(data?.errorMsg) ? data.errorMsg : OUT_OF_ORDER)
   }
 
   function fail({ config, message, response }: AxiosError) {
-    if (!response) return Promise.reject(message === 'Network Error' ? NO_CONNECTION : message)
+    if (message === CANCELED || isForUsers(message)) return Promise.reject(message)
+    if (!response) return Promise.reject(NO_CONNECTION)
     console.log('Request failed: ', redact(config?.url), response.status)
     return Promise.reject(OUT_OF_ORDER)
   }

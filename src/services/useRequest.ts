@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react'
-import { CANCELED } from '@/utils/failures'
+import { CANCELED, reasonOf } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { clients } from './clients'
 import type { Answer, Endpoint } from './endpoints/types'
@@ -62,7 +62,7 @@ export function useRequest<E extends Endpoint | undefined>(endpoint: E, { parall
         settle({ data: answer, error: undefined })
         return answer
       } catch (error) {
-        settle(error === CANCELED ? {} : { error: String(error) })
+        settle(error === CANCELED ? {} : { error: reasonOf(error) })
         throw error
       }
     },

@@ -16,10 +16,10 @@ export const permits = (list: readonly PermissionEntry[], componentId: string) =
 
 /**
  * Whether the user may see a screen element, by the given list or else by the user's own; undefined counts as no.
- * Called while a screen renders, also in conditions and loops.
+ * Called anywhere with a list that has entries, otherwise while a screen renders, also in conditions and loops.
  */
 export function checkPermission(componentId: string, list?: readonly PermissionEntry[]) {
+  if (list && list.length > 0) return permits(list, componentId)
   const own = use(PermissionContext)
-  const given = list && (list.length > 0 || !own.replacesEmpty)
-  return permits(given ? list : own.list, componentId)
+  return permits(list && !own.replacesEmpty ? list : own.list, componentId)
 }

@@ -2,3 +2,13 @@
 export const CANCELED = 'canceled'
 export const MISSING_VALUE = '请求必填参数为空'
 export const NO_CONNECTION = '网络不给力，请稍后重试…'
+
+/** The platform and the network explain themselves in English, too, which tells a user nothing. */
+export const isForUsers = (text: unknown): text is string => typeof text === 'string' && /[\u4e00-\u9fff]/.test(text)
+
+/** Why something failed, in words for the user. */
+export function reasonOf(failure: unknown): string {
+  if (failure === CANCELED || isForUsers(failure)) return failure as string
+  console.warn('Something failed:', failure)
+  return '操作失败，请稍后重试'
+}

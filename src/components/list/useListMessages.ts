@@ -1,6 +1,6 @@
 import { useCallback } from 'react'
 import { SHORT, useToast } from '@/components/dialog/useToast'
-import { CANCELED, MISSING_VALUE } from '@/utils/failures'
+import { CANCELED, isForUsers, MISSING_VALUE } from '@/utils/failures'
 import type { PageKind } from './PagedRows'
 
 export const RefreshErrorMsg = '刷新失败请稍后再试'
@@ -8,7 +8,7 @@ export const LoadErrorMsg = '加载失败请稍后再试'
 
 /** The reason when it is a text for the user. */
 export function failureText(reason: unknown, page: PageKind) {
-  if (typeof reason === 'string') return reason
+  if (isForUsers(reason)) return reason
   return page === 'first' ? RefreshErrorMsg : LoadErrorMsg
 }
 

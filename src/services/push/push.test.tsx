@@ -83,6 +83,12 @@ test('a tapped notification names its screen', () => {
   expect(target('warningMessage', { ...alarm, messageTarget: 1, occurTime: String(alarm.occurTime) })).toMatchObject({
     params: { activeTab: 'deviceAlarm', alarmId: '88-202403' },
   })
+  for (const occurTime of [undefined, null, '昨天'])
+    expect(target('statusMessage', { ...alarm, occurTime })).toEqual({
+      route: 'AlarmNotification',
+      params: { activeTab: 'alarm', stationId: 5 },
+    })
+  expect(target('ewMessage', {})).toBeUndefined()
   expect(target('somethingNew', { id: 1 })).toBeUndefined()
 
   jest.spyOn(console, 'warn').mockImplementation()

@@ -27,9 +27,10 @@ export function targetOf({ pageKey, params }: Record<string, unknown>): PushTarg
   const record = readParams(params)
   if (!record) return undefined
   const { id, messageTarget, occurTime, stationId } = record
+  const occurred = dayjs(Number(occurTime ?? Number.NaN))
   switch (pageKey) {
     case 'ewMessage':
-      return { route: 'EarlyWarningDetail', params: { alarmId: id } }
+      return id ? { route: 'EarlyWarningDetail', params: { alarmId: id } } : undefined
     case 'todoMessage':
       return id ? { taskId: id } : undefined
     case 'versionMessage':
@@ -40,7 +41,8 @@ export function targetOf({ pageKey, params }: Record<string, unknown>): PushTarg
         route: 'AlarmNotification',
         params: {
           activeTab: messageTarget === 1 ? 'deviceAlarm' : 'alarm',
-          alarmId: `${id}-${dayjs(Number(occurTime)).format('YYYYMM')}`,
+          // An alarm is found by its month; without one the list of all opens.
+          ...(id && occurred.isValid() && { alarmId: `${id}-${occurred.format('YYYYMM')}` }),
           stationId,
         },
       }

@@ -22,9 +22,12 @@ test.each([
   else expect(params && { ...params }).toEqual(given)
 })
 
-test.each([{}, { id: null }, { id: '' }])('a required place without a value is named: %p', (params) => {
-  expect(dataConfig('/s/{id}/{kind}', { kind: 1, ...params }).missing).toEqual(['id'])
-})
+test.each([{}, { id: null }, { id: '' }, { id: '..' }, { id: '%2E.' }])(
+  'a required place without a value or with one of dots is named: %p',
+  (params) => {
+    expect(dataConfig('/s/{id}/{kind}', { kind: 1, ...params }).missing).toEqual(['id'])
+  },
+)
 
 test.each([
   [['https://a.example', '/api/x/', '/v1//y'], 'https://a.example/api/x/v1/y'],

@@ -9,6 +9,9 @@ const PLACE = /\{([\w-]+)(\?)?\}/g
 /** What would lead a request elsewhere if a value held it. */
 const SEPARATORS = /[/?#&\\]/g
 
+/** Names a folder above, however it is written: no escape keeps it in its place. */
+const DOTS = /^(\.|%2e){1,2}$/i
+
 /** Whether a value is sent as it is instead of as JSON. */
 export const isFileType = (value: unknown): value is FormData | Blob =>
   value instanceof FormData || value instanceof Blob
@@ -25,6 +28,7 @@ export function dataConfig(url: string, params: object = {}): FilledRequest {
     rest.delete(name)
     const absent = value === undefined || value === null || value === ''
     if (absent && !optional) missing.push(name)
+    if (DOTS.test(String(value))) missing.push(name)
     return absent ? '' : String(value).replace(SEPARATORS, encodeURIComponent)
   })
   const file = isFileType(params) ? params : [...rest.values()].find(isFileType)

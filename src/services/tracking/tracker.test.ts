@@ -64,9 +64,9 @@ test.each([
 ])('the server knows page "%s" as "%s"', (name, id) => expect(componentIdOf(name)).toBe(id))
 
 test('a page view tells who looked at what on which device, and no credential', async () => {
-  const { tracker, sent, setOnline } = await connectedTracker()
+  const { tracker, client, sent, setOnline } = await connectedTracker()
   await setOnline(true)
-  await storeUser({ id: 7, clientIp: '10.0.0.7', name: '小明' })
+  await storeUser({ id: 7, clientIp: '10.0.0.7', name: '小明', accessToken: 'secret' })
   const url = 'https://support/app?puserid=7&ptoken=secret'
   await tracker.trackScreen('SupportWebView', { url, title: '运维' })
   await settle()
@@ -98,6 +98,8 @@ test('a page view tells who looked at what on which device, and no credential', 
     deviceModel: 'unknown',
   })
   expect(JSON.stringify(record)).not.toContain('secret')
+  // Whoever listens gets the page views of all phones.
+  expect(client.subscribe).not.toHaveBeenCalled()
 })
 
 test('page views wait for the connection, in their order, the newest thousand of them', async () => {

@@ -58,8 +58,7 @@ export function createTracker(workspace: Workspace) {
       })
       console.log('--mqtt client init success')
       created.on('connect', () => {
-        console.log('--mqtt connected success, subscribe topic')
-        created.subscribe(TOPIC, 0)
+        console.log('--mqtt connected success')
         const waiting = queue
         queue = []
         for (const record of waiting) send(record)
@@ -107,7 +106,7 @@ export function createTracker(workspace: Workspace) {
         JSON.stringify({
           ...view,
           userId: viewer.id,
-          extInfo: { device, user: viewer },
+          extInfo: { device, user: redact(viewer) },
           clientIp: viewer.clientIp,
           accessDevice: device.deviceName,
           deviceModel: device.version,

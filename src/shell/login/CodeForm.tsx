@@ -11,6 +11,7 @@ import { useThrottle } from '@/hooks/useThrottle'
 import { backgroundTimer } from '@/platform/backgroundTimer'
 import { keyboard } from '@/platform/keyboard'
 import { Colors, Dimension } from '@/theme'
+import { reasonOf } from '@/utils/failures'
 import { CodeInput } from './CodeInput'
 import type { LoginRoad } from './road'
 
@@ -59,7 +60,7 @@ export function CodeForm({ road, doneText }: { road: LoginRoad; doneText?: strin
       await road.follow(await road.loginByCode(phoneNumber, typed))
       if (doneText) toast(doneText, LONG)
     } catch (error) {
-      toast(String(error), LONG)
+      toast(reasonOf(error), LONG)
     } finally {
       closeLoading()
       setBusy(false)
@@ -79,7 +80,7 @@ export function CodeForm({ road, doneText }: { road: LoginRoad; doneText?: strin
       await road.requestCode(phoneNumber)
       toast(lang['login/getCodeSuccess'], SHORT)
     } catch (error) {
-      toast(String(error), LONG)
+      toast(reasonOf(error), LONG)
     }
   }
 

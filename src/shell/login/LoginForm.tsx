@@ -13,7 +13,7 @@ import { ENV } from '@/config/environment'
 import { useLang } from '@/hooks/useLang'
 import { system } from '@/platform/system'
 import { Colors, Dimension, touchRoom } from '@/theme'
-import { NO_CONNECTION } from '@/utils/failures'
+import { NO_CONNECTION, reasonOf } from '@/utils/failures'
 import { AgreementLine, type AgreementLineHandle } from './AgreementLine'
 import { canSubmit, type LoginMode, phoneError } from './loginRules'
 import type { LoginRoad } from './road'
@@ -58,8 +58,8 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
     try {
       await road.requestCode(phone)
     } catch (failure) {
-      if (codeFailure === 'line') setError(String(failure))
-      else toast(String(failure), LONG)
+      if (codeFailure === 'line') setError(reasonOf(failure))
+      else toast(reasonOf(failure), LONG)
       return
     }
     navigation.navigate(codePage, { phoneNumber: phone })
@@ -73,8 +73,8 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
       loggedIn = true
       await road.follow(result)
     } catch (failure) {
-      if (loggedIn || failure === NO_CONNECTION) toast(String(failure), LONG)
-      else setError(String(failure))
+      if (loggedIn || failure === NO_CONNECTION) toast(reasonOf(failure), LONG)
+      else setError(reasonOf(failure))
     }
   }
 
@@ -93,7 +93,7 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
       await (byCode ? requestCode() : login())
     } catch (failure) {
       console.log('The account could not be looked up:', failure)
-      toast(String(failure), LONG)
+      toast(reasonOf(failure), LONG)
     } finally {
       closeLoading()
       setBusy(false)

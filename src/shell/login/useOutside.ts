@@ -6,6 +6,7 @@ import { api } from '@/services/endpoints/groups'
 import type { Endpoint } from '@/services/endpoints/types'
 import { type Account, beginSession, completeUser, moveToHosts, rememberAccount } from '@/services/session'
 import { events } from '@/utils/events'
+import { reasonOf } from '@/utils/failures'
 import type { LoginRoad } from './road'
 
 const { user, auth, assetsFile } = api['3.0']
@@ -48,7 +49,7 @@ export function useOutside(): LoginRoad {
     async follow(result) {
       // Not awaited: the workspace has taken the page's place.
       Promise.all([completeUser('3.0', result), clients['3.0'].send(assetsFile.index)]).catch((failure) =>
-        toast(String(failure), LONG),
+        toast(reasonOf(failure), LONG),
       )
     },
   }

@@ -39,17 +39,7 @@ export function ForceUpdateModal() {
       <PictureCard>
         {newVersionPictureUrl ? <Picture uri={newVersionPictureUrl} /> : null}
         <View style={styles.foot}>
-          <Button
-            type="primary"
-            style={styles.button}
-            onPress={() =>
-              downloadUrl &&
-              openOutside(downloadUrl, {
-                unsupported: `can not handle url:${downloadUrl}`,
-                failed: (error) => `an error occurred:${error}`,
-              })
-            }
-          >
+          <Button type="primary" style={styles.button} onPress={() => downloadUrl && openOutside(downloadUrl)}>
             去更新
           </Button>
         </View>

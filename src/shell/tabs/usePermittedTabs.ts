@@ -6,6 +6,7 @@ import { useRequest } from '@/services/useRequest'
 import { updateAllPermissions, updatePermissionList } from '@/store/actions'
 import { permissionListOf } from '@/store/productApps'
 import { stores } from '@/store/stores'
+import { reasonOf } from '@/utils/failures'
 import type { TabSpec } from '@/workspace/tabs'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { permittedTabs } from './permittedTabs'
@@ -42,7 +43,7 @@ export function usePermittedTabs() {
       },
       (error) => {
         if (left) return
-        if (rules.toastsPermissionFailure) toast(String(error), LONG)
+        if (rules.toastsPermissionFailure) toast(reasonOf(error), LONG)
         else console.log('获取权限失败', error)
         open()
       },

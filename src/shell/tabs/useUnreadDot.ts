@@ -4,6 +4,7 @@ import { appState } from '@/platform/appState'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { events } from '@/utils/events'
+import { reasonOf } from '@/utils/failures'
 
 /** Whether unread messages wait. Asked at the start, when the tabs stand and when the user comes back to the app. */
 export function useUnreadDot(tabsStand: boolean): boolean {
@@ -16,7 +17,7 @@ export function useUnreadDot(tabsStand: boolean): boolean {
       const { data } = await loadCategories()
       setUnread(data?.notificationCategories?.some(({ unreadFlag }) => unreadFlag) ?? false)
     } catch (error) {
-      toast(String(error), LONG)
+      toast(reasonOf(error), LONG)
     }
   }, [loadCategories, toast])
 

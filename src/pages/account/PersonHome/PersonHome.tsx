@@ -20,6 +20,7 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors, Dimension, scaleFont } from '@/theme'
+import { reasonOf } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 
 const testId = (name: string) => `com.lumora.tavioapp:id/${name}`
@@ -38,7 +39,7 @@ export default function PersonHome() {
   // After a failure the next visit tries again.
   useFocusEffect(
     useCallback(() => {
-      if (!known) load().catch((error) => toast(String(error), LONG, 'warning'))
+      if (!known) load().catch((error) => toast(reasonOf(error), LONG, 'warning'))
     }, [known, load, toast]),
   )
 

@@ -7,6 +7,7 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { stores } from '@/store/stores'
 import { events } from '@/utils/events'
+import { reasonOf } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 
 /** Ends the session on the platform, then on this phone. */
@@ -26,7 +27,7 @@ export function useLogout() {
     try {
       await requestLogout()
     } catch (error) {
-      toast(String(error), LONG, 'error')
+      toast(reasonOf(error), LONG, 'error')
       return
     } finally {
       closeLoading()

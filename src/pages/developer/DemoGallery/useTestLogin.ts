@@ -3,6 +3,7 @@ import { SHORT, useToast } from '@/components/dialog/useToast'
 import { DEMO_LOGIN_ACCOUNT, DEMO_LOGIN_PASSWORD } from '@/config/environment'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
+import { reasonOf } from '@/utils/failures'
 
 /**
  * Tries loading signs around a real request. Nobody is logged in: a success leaves the sign for the user to tap away,
@@ -20,7 +21,7 @@ export function useTestLogin() {
       return true
     } catch (error) {
       close()
-      toast(String(error), SHORT)
+      toast(reasonOf(error), SHORT)
       toast('测试', SHORT)
       show('1')
       show('2')

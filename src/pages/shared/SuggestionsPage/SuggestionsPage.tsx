@@ -10,6 +10,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import { Text, TextInput } from '@/components/text/Text'
 import type { StoreState } from '@/store/stores'
 import { Colors, Dimension } from '@/theme'
+import { isForUsers } from '@/utils/failures'
 import { LabeledRadio } from './LabeledRadio'
 import { Pictures } from './Pictures'
 import { useFeedback } from './useFeedback'
@@ -118,7 +119,7 @@ function useSubmit() {
       if (navigation.isFocused()) navigation.goBack()
     } catch (reason) {
       closeLoading()
-      toast(typeof reason === 'string' ? reason : '提交失败，请稍后再试', SHORT, 'warning')
+      toast(isForUsers(reason) ? reason : '提交失败，请稍后再试', SHORT, 'warning')
     }
     setSubmitting(false)
   }
