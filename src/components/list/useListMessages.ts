@@ -8,7 +8,7 @@ export const LoadErrorMsg = '加载失败请稍后再试'
 
 /** The reason when it is a text for the user. */
 export function failureText(reason: unknown, page: PageKind) {
-  if (isForUsers(reason)) return reason
+  if (reason === CANCELED || isForUsers(reason)) return String(reason)
   return page === 'first' ? RefreshErrorMsg : LoadErrorMsg
 }
 
