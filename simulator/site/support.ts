@@ -1,7 +1,7 @@
+import { taskStatus } from '../../src/utils/codes/taskStatus'
 import { DAY } from '../world/clock'
 import type { LoanStage } from '../world/finance'
 import type { Account } from '../world/people'
-import { taskStatus } from '../world/tasks'
 import type { World } from '../world/world'
 import { escaped, page } from './page'
 

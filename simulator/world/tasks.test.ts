@@ -1,5 +1,5 @@
+import { taskStatus } from '../../src/utils/codes/taskStatus'
 import { DAY, HOUR } from './clock'
-import { taskStatus } from './tasks'
 import { World } from './world'
 
 test('every sample account meets waiting and working tasks of others, for others and of his own', () => {

@@ -1,19 +1,10 @@
+import { type TaskStatus, taskStatus } from '../../src/utils/codes/taskStatus'
 import { type Clock, DAY, type Day, dayAt, dayOf, HOUR, type Moment, startOf } from './clock'
 import { devicesOf } from './devices'
 import type { Incident, Incidents, Trouble } from './incidents'
 import type { Account } from './people'
 import { between, inTurn, type Roll, rolls } from './random'
 import type { Station, System } from './stations'
-
-export const taskStatus = {
-  overdueNotReceived: 10,
-  overdueNotCompleted: 20,
-  pending: 30,
-  processing: 40,
-  completed: 50,
-} as const
-
-export type TaskStatus = (typeof taskStatus)[keyof typeof taskStatus]
 
 /** A picture of a task, kept among the files. */
 export interface TaskFile {

@@ -1,8 +1,8 @@
+import { taskStatus } from '../../src/utils/codes/taskStatus'
 import { lastSpans, spanAgo, untilNow } from './calendar'
 import { DAY, dayOf, HOUR, startOf, timeText } from './clock'
 import { deviceStatus } from './condition'
 import { deviceCount } from './devices'
-import { taskStatus } from './tasks'
 import { World } from './world'
 
 const now = '2026-06-17T13:20:00+08:00'

@@ -1,11 +1,11 @@
 import { groups } from '@/services/endpoints/groups'
 import type { MaintainTaskOverview } from '@/services/endpoints/tasks.records'
+import { taskStatus } from '../../../src/utils/codes/taskStatus'
 import { failure } from '../../http/answers'
 import type { Call } from '../../http/call'
 import { serve } from '../../http/routes'
 import { spanAgo } from '../../world/calendar'
 import { DAY, timeText } from '../../world/clock'
-import { taskStatus } from '../../world/tasks'
 
 const { maintainTask } = groups['3.0']
 

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { Children, type ReactElement, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { isText } from '@/components/text/isText'
@@ -6,6 +5,7 @@ import { Text } from '@/components/text/Text'
 import { TextToast } from '@/components/text/TextToast'
 import { Colors } from '@/theme/index'
 import { useWorkspace } from '@/workspace/useWorkspace'
+import { TitleMark } from './TitleMark'
 
 interface TitleProps {
   title?: ReactNode
@@ -62,14 +62,7 @@ function TitleRow({ title, titleMask, titleDesc, titleDescStyle, options, titleW
   const { titleHeight, descColor, descLine } = useWorkspace().look.card
   return (
     <View style={[styles.titleRow, titleWrapStyle]}>
-      {titleMask ? (
-        <LinearGradient
-          colors={['#C84773', '#4D51D5']}
-          start={{ x: 1, y: 0 }}
-          end={{ x: 0, y: 1 }}
-          style={styles.bar}
-        />
-      ) : null}
+      {titleMask ? <TitleMark /> : null}
       {isText(title) ? (
         <Text numberOfLines={1} style={[styles.title, { height: titleHeight }]}>
           {title}
@@ -104,7 +97,6 @@ const styles = StyleSheet.create({
   },
   block: { padding: 16 },
   titleRow: { flexDirection: 'row', alignItems: 'center', height: 20, marginBottom: 20 },
-  bar: { width: 3, height: 12, marginRight: 7, borderRadius: 1 },
   title: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: Colors.txtDark },
   // Gives way before the title does.
   titleDescBox: { flex: 1, flexDirection: 'row' },

@@ -1,6 +1,6 @@
+import { sumOfTasks } from '@/components/task/taskTiles'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import { countGroups } from './CareHome/deviceGroups'
-import { sumOfTasks } from './CareHome/taskTiles'
 import { countsOf } from './EntryCard/useCardsInfo'
 import { rankItem } from './RankingCard/useRank'
 import { convertSeconds, mergeStations } from './StationStatusCard/stationStatus'

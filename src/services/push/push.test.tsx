@@ -6,9 +6,9 @@ import { Text } from 'react-native'
 import type { PushEvents } from '@/platform/push'
 import { updateUserInfo } from '@/store/actions'
 import { stores } from '@/store/stores'
+import { taskTarget } from '../taskTarget'
 import { JpushProvider, useJpush } from './JpushProvider'
 import { targetOf } from './targetOf'
-import { taskTarget } from './taskTarget'
 
 const mockListeners = new Map<string, Set<(data: unknown) => void>>()
 const mockPush = {

@@ -1,8 +1,8 @@
 import { CommonActions, useNavigation } from '@react-navigation/native'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
+import { taskTarget } from '../taskTarget'
 import { targetOf } from './targetOf'
-import { taskTarget } from './taskTarget'
 
 /** Opens the screen that a tapped notification names. */
 export function useOpenNotification() {

@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { AlarmTagItem } from '@/components/alarm/AlarmTagItem'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { HomeCard } from '@/components/home/HomeCard'
+import { TaskTiles } from '@/components/task/TaskTiles'
 import type { MaintainTaskOverview } from '@/services/endpoints/tasks.records'
-import { MISSING } from '@/utils/number'
-import { sumOfTasks, taskTiles } from './taskTiles'
 
 interface Props {
   data?: MaintainTaskOverview
@@ -16,24 +14,7 @@ export function MaintainTaskCard({ data, style }: Props) {
   const navigation = useNavigation()
   return (
     <HomeCard title="运维任务" onMore={() => navigation.navigate('OmTasks')} style={style}>
-      <View style={styles.tiles}>
-        {taskTiles.map(({ type, label, color, background, counts, overdue, taskStatus }) => (
-          <AlarmTagItem
-            key={type}
-            type={type}
-            label={label}
-            value={sumOfTasks(data, counts)}
-            textColor={color}
-            backgroundColor={background}
-            borderColor="transparent"
-            overdueNum={overdue && (data?.[overdue] ?? MISSING)}
-            onSelect={() => navigation.navigate('OmTasks', { taskStatus })}
-          />
-        ))}
-      </View>
+      <TaskTiles overview={data} onSelect={({ taskStatus }) => navigation.navigate('OmTasks', { taskStatus })} />
     </HomeCard>
   )
 }
-
-// The tiles have a margin of their own.
-const styles = StyleSheet.create({ tiles: { flexDirection: 'row', marginTop: 16, marginHorizontal: -5 } })

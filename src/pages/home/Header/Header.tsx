@@ -1,13 +1,13 @@
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
 import bannerSwitch from '@/assets/img/home/banner-switch.png'
 import { UnifiedIndicatorsValue } from '@/components/text/UnifiedIndicatorsValue'
+import { useShowProfit } from '@/hooks/useShowProfit'
 import type { AssetsManageDetail } from '@/services/endpoints/home.records'
 import { checkPermission } from '@/store/checkPermission'
 import { touchRoom } from '@/theme'
 import { unitConvertGenerate, unitConvertIncome } from '@/utils/convert'
 import { Banner, bannerStyles } from '../Banner'
 import { TooltipIconGroup } from '../TooltipIconGroup/TooltipIconGroup'
-import { useShowProfit } from './useShowProfit'
 
 interface Props {
   data?: AssetsManageDetail

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react'
+import { Pages } from '@/components/basic/Pages'
 import { LoadFrame } from '@/components/page/LoadFrame'
-import { Pages } from '@/components/release/release-notes/Pages'
 import { useApi } from '@/services/useApi'
 import { checkPermission } from '@/store/checkPermission'
 import { Dimension } from '@/theme'

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { Animated, Image, StyleSheet, TouchableOpacity, View } from 'react-native'
-import arrowDown from '@/assets/img/components/icon-arrow-bottom.png'
-import arrowUp from '@/assets/img/components/icon-arrow-up.png'
 import pv from '@/assets/img/home/pv.png'
+import { FoldToggle } from '@/components/basic/FoldToggle'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
+import { DeviceRing } from '@/components/station/DeviceRing'
 import { Text } from '@/components/text/Text'
 import type { AbnormalSystem } from '@/services/endpoints/home.records'
 import { Colors, Dimension } from '@/theme'
-import { DeviceRing } from './DeviceRing'
 import { convertSeconds, mergeStations, type StationGroup } from './stationStatus'
 import type { Fold } from './useFold'
 
@@ -40,12 +39,7 @@ export function AbnormalSystems({ systems, showsDevices, fold }: Props) {
           ))}
         </View>
       </Animated.View>
-      {systems.length > 1 && (
-        <TouchableOpacity role="button" aria-expanded={fold.expanded} onPress={fold.toggle} style={styles.toggle}>
-          <Text style={styles.toggleText}>{fold.expanded ? '收起' : '展开'}</Text>
-          <Image source={fold.expanded ? arrowUp : arrowDown} style={styles.toggleArrow} />
-        </TouchableOpacity>
-      )}
+      {systems.length > 1 && <FoldToggle expanded={fold.expanded} onPress={fold.toggle} style={styles.toggle} />}
     </View>
   )
 }
@@ -120,7 +114,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   duration: { marginTop: 4, fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
-  toggle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingTop: 12, marginBottom: -4 },
-  toggleText: { fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
-  toggleArrow: { width: 12, height: 12, marginLeft: 4 },
+  toggle: { marginBottom: -4 },
 })

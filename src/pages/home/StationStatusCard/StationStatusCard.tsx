@@ -5,13 +5,13 @@ import question from '@/assets/img/common/question.png'
 import { TipModal } from '@/components/dialog/TipModal'
 import { HomeCard } from '@/components/home/HomeCard'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
+import { TroubleChips } from '@/components/station/TroubleChips'
 import { Text } from '@/components/text/Text'
 import type { StationStatusOverview } from '@/services/endpoints/home.records'
 import { touchRoom } from '@/theme'
 import { StationStatusEnum } from '@/utils/codes/status/enums'
 import { STATION_STATISTIC_STATUS_MAP } from '@/utils/codes/status/station'
 import { AbnormalSystems, FOLDED_HEIGHT } from './AbnormalSystems'
-import { StatusChips, type StatusCount } from './StatusChips'
 import { statuAndPropertyMap } from './stationStatus'
 import { useFold } from './useFold'
 
@@ -33,9 +33,17 @@ export function StationStatusCard({ data, style }: Props) {
   const key = statuAndPropertyMap[status]
   const systems = (key && data?.abnormalSystemSummary?.[key]) ?? []
 
-  const select = (chosen: StatusCount) => {
-    setStatus(chosen.status)
-    fold.collapse({ animated: chosen.count > 0 })
+  const troubles = (data?.abnormalStatusSummaries ?? NO_STATIONS)
+    .filter((summary) => summary.status in statuAndPropertyMap)
+    .map((summary) => ({
+      key: summary.status,
+      label: STATION_STATISTIC_STATUS_MAP[summary.status]?.label,
+      count: summary.count,
+    }))
+
+  const select = (chosen: number) => {
+    setStatus(chosen)
+    fold.collapse({ animated: troubles.some((trouble) => trouble.key === chosen && trouble.count > 0) })
   }
 
   const openStations = () => {
@@ -63,7 +71,7 @@ export function StationStatusCard({ data, style }: Props) {
       onMore={openStations}
       style={style}
     >
-      <StatusChips summaries={data?.abnormalStatusSummaries ?? NO_STATIONS} selected={status} onSelect={select} />
+      <TroubleChips troubles={troubles} selected={status} onSelect={select} style={styles.chips} />
       {systems.length > 0 && <AbnormalSystems systems={systems} showsDevices={status !== RISK} fold={fold} />}
       <TipModal
         visible={helpOpen}
@@ -76,6 +84,7 @@ export function StationStatusCard({ data, style }: Props) {
 }
 
 const styles = StyleSheet.create({
+  chips: { marginTop: 16 },
   question: { width: 14, height: 14, marginLeft: 4 },
   count: { ...StyleSheet.flatten(homeCardStyles.figure), fontSize: 14 },
 })

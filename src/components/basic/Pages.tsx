@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { type ColorValue, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { Colors } from '@/theme/index'
 
 interface PagesProps {
@@ -8,10 +8,12 @@ interface PagesProps {
   children: ReactNode[]
   /** Which page of how many is seen: by round dots, or by bars (light ones on a picture) of which the current one is longer. */
   marks?: 'dots' | 'bars' | 'lightBars' | 'none'
+  /** In place of the marks' own. */
+  markColors?: { current: ColorValue; other: ColorValue }
 }
 
 /** Pages side by side, turned by a swipe. */
-export function Pages({ width, children, marks = 'dots' }: PagesProps) {
+export function Pages({ width, children, marks = 'dots', markColors }: PagesProps) {
   const [current, setCurrent] = useState(0)
   const scroll = useRef<ScrollView>(null)
   return (
@@ -42,7 +44,13 @@ export function Pages({ width, children, marks = 'dots' }: PagesProps) {
               onPress={() => scroll.current?.scrollTo({ x: index * width })}
               style={styles.mark}
             >
-              <View style={[styles[marks], index === current && styles[`${marks}Current`]]} />
+              <View
+                style={[
+                  styles[marks],
+                  index === current && styles[`${marks}Current`],
+                  markColors && { backgroundColor: index === current ? markColors.current : markColors.other },
+                ]}
+              />
             </TouchableOpacity>
           ))}
         </View>

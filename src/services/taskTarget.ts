@@ -1,6 +1,5 @@
-import type { MaintainTask } from '../endpoints/tasks.records'
-
-const COMPLETED = 50
+import { taskStatus } from '@/utils/codes/taskStatus'
+import type { MaintainTask } from './endpoints/tasks.records'
 
 type TaskParties = Pick<MaintainTask, 'taskStatus' | 'loginUserId' | 'initiateUserId' | 'processUserId'>
 
@@ -9,9 +8,9 @@ export function taskTarget(
   taskId: number | string,
   task: TaskParties,
 ): { route: keyof ReactNavigation.RootParamList; params: object } {
-  const { taskStatus, loginUserId, initiateUserId, processUserId } = task
+  const { loginUserId, initiateUserId, processUserId } = task
   const takesPart = loginUserId === initiateUserId || loginUserId === processUserId
-  return taskStatus === COMPLETED || !takesPart
+  return task.taskStatus === taskStatus.completed || !takesPart
     ? { route: 'OmTaskDetail', params: { taskId, isProcessing: false, editType: 'edit' } }
     : { route: 'TodoEditor', params: { taskId, editType: 'edit' } }
 }

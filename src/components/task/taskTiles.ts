@@ -1,45 +1,45 @@
 import type { MaintainTaskOverview } from '@/services/endpoints/tasks.records'
+import { taskStatus } from '@/utils/codes/taskStatus'
 import { MISSING } from '@/utils/number'
+
+const { overdueNotReceived, overdueNotCompleted, pending, processing, completed } = taskStatus
 
 type TaskCount = keyof MaintainTaskOverview
 
-interface TaskTile {
+export interface TaskTile {
   type: number
   label: string
   color: string
-  background: string
   counts: readonly TaskCount[]
   overdue?: TaskCount
   /** By which the list of tasks is filtered. */
   taskStatus: readonly number[]
 }
 
+/** How tasks are counted, by how far they are. */
 export const taskTiles: readonly TaskTile[] = [
   {
-    type: 30,
+    type: pending,
     label: '待接收',
-    color: 'rgba(255, 141, 0, 1)',
-    background: 'rgba(255, 141, 0, 0.06)',
+    color: '#FF8D00',
     counts: ['overdueNotReceivedNum', 'pendingNum'],
     overdue: 'overdueNotReceivedNum',
-    taskStatus: [10, 30],
+    taskStatus: [overdueNotReceived, pending],
   },
   {
-    type: 40,
+    type: processing,
     label: '处理中',
-    color: 'rgba(10, 117, 238, 1)',
-    background: 'rgba(10, 117, 238, 0.06)',
+    color: '#0A75EE',
     counts: ['overdueNotCompletedNum', 'processingNum'],
     overdue: 'overdueNotCompletedNum',
-    taskStatus: [20, 40],
+    taskStatus: [overdueNotCompleted, processing],
   },
   {
-    type: 50,
+    type: completed,
     label: '已完成',
-    color: 'rgba(0, 177, 161, 1)',
-    background: 'rgba(0, 177, 161, 0.06)',
+    color: '#00B1A1',
     counts: ['completedNum'],
-    taskStatus: [50],
+    taskStatus: [completed],
   },
 ]
 
