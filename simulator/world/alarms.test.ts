@@ -1,4 +1,4 @@
-import { taskStatus } from './tasks'
+import { taskStatus } from '../../src/utils/codes/taskStatus'
 import { World } from './world'
 
 const worldNow = () => new World({ now: '2026-06-16T11:00+08:00' })
