@@ -1,17 +1,14 @@
 import type { Span } from './calendar'
-import { dayOf, HOUR, MINUTE, type Moment, startOf } from './clock'
+import { type Day, dayOf, HOUR, MINUTE, type Moment, startOf } from './clock'
 import type { Commands } from './commands'
 import { Demand } from './demand'
 import { deviceCount } from './devices'
 import type { Place } from './places'
-import { Rhythm } from './rhythm'
-import { Sky } from './sky'
+import { type DayCurve, Rhythm } from './rhythm'
+import { normalSunshine, Sky } from './sky'
 import type { Station, System, SystemType } from './stations'
-import { tags } from './tags'
-import { tariffHours, tariffOf } from './tariffs'
-
-/** The owner of the roof pays less for the sun's electricity than for the grid's. */
-const DISCOUNT = 0.85
+import { stationTags, type Tags, tags } from './tags'
+import { DISCOUNT, type Period, tariffHours, tariffOf } from './tariffs'
 
 /** What is left of the electricity that a storage took in. */
 const EFFICIENCY = 0.9
@@ -22,26 +19,40 @@ const RESERVE = 0.06
 /** Full hours in which a charging station is used on a working day. */
 const PILE_HOURS = 2
 
-/** The rhythms of a place. Every system there follows them in its own size. */
-function rhythmsOf(place: Place, sky: Sky, demand: Demand) {
-  const prices = tariffHours(place)
-  const sun = new Rhythm((day) => sky.sunshine(place, day))
-  const usedSun = new Rhythm((day) => {
+/** What builders and maintainers promised that a system makes of the usual sun. */
+const GUARANTEED_PERFORMANCE = 0.74
+
+/** The rhythms of a place, whole or in one tariff period. Every system there follows them in its own size. */
+function rhythmsOf(place: Place, sky: Sky, demand: Demand, period?: Period) {
+  const tariff = tariffHours(place)
+  const hours = (day: Day) => tariff(day).filter((part) => !period || part.period === period)
+  const energy = (curveOf: (day: Day) => DayCurve) => {
+    const rhythm = new Rhythm(curveOf)
+    return period ? rhythm.priced((day) => hours(day).map((part) => ({ ...part, price: 1 }))) : rhythm
+  }
+  const money = (curveOf: (day: Day) => DayCurve) => new Rhythm(curveOf).priced(hours)
+
+  const usedSun = (day: Day): DayCurve => {
     const curve = sky.sunshine(place, day)
     const share = demand.use(place, day)
     return (hour) => share * curve(hour)
-  })
-  const charging = new Rhythm((day) => demand.charging(place, day))
-  const discharging = new Rhythm((day) => demand.discharging(place, day))
+  }
+  const normalSun = (day: Day): DayCurve => {
+    const whole = normalSunshine(place, day, 1)
+    return (hour) => (whole * hour) / 24
+  }
+  const charging = (day: Day) => demand.charging(place, day)
+  const discharging = (day: Day) => demand.discharging(place, day)
   return {
-    sun,
-    usedSun,
-    usedSunWorth: usedSun.priced(prices),
-    charging,
-    chargingCost: charging.priced(prices),
-    discharging,
-    dischargingWorth: discharging.priced(prices),
-    work: new Rhythm((day) => demand.work(place, day)),
+    sun: energy((day) => sky.sunshine(place, day)),
+    normalSun: energy(normalSun),
+    usedSun: energy(usedSun),
+    usedSunWorth: money(usedSun),
+    charging: energy(charging),
+    chargingCost: money(charging),
+    discharging: energy(discharging),
+    dischargingWorth: money(discharging),
+    work: energy((day) => demand.work(place, day)),
   }
 }
 
@@ -72,14 +83,27 @@ const meters = {
   dischargeProfit: (system: System, { dischargingWorth }: Rhythms): Parts => [
     [storage(system) * EFFICIENCY, dischargingWorth],
   ],
+  /** What the sun would give without any loss, and what was promised for usual weather. */
+  theoretical: (system: System, { sun }: Rhythms): Parts => [[sizeAs('DistributedPV', system) && system.capacity, sun]],
+  guaranteed: (system: System, { normalSun }: Rhythms): Parts => [
+    [sizeAs('DistributedPV', system) && system.capacity * GUARANTEED_PERFORMANCE, normalSun],
+  ],
+  /** A site uses what it takes of its own sun, and always something from the grid. It is counted with its first system. */
+  consumption: (system: System, { work, usedSun }: Rhythms): Parts => [
+    [system === system.station.systems[0] ? system.station.consumption : 0, work],
+    [usedPv(system), usedSun],
+  ],
   pileOutput: (system: System, { work }: Rhythms): Parts => [[sizeAs('Charging_Station', system) * PILE_HOURS, work]],
 }
 
 export type Meter = keyof typeof meters
 
+/** They stay the same when somebody switches inverters off. */
+const steady = new Set<Meter>(['theoretical', 'guaranteed', 'consumption'])
+
 /** Reads the meters of systems over any span of time. */
 export class Energy {
-  private readonly places = new Map<number, Rhythms>()
+  private readonly places = new Map<string, Rhythms>()
   readonly sky: Sky
   private readonly demand: Demand
 
@@ -91,12 +115,16 @@ export class Energy {
     this.demand = new Demand(seed)
   }
 
-  read(meter: Meter, systems: readonly System[], { from, to }: Span) {
+  /** Of a whole span, or of the hours in it that belong to a tariff period: the five add up to the whole. */
+  read(meter: Meter, systems: readonly System[], { from, to }: Span, period?: Period) {
     let sum = 0
     for (const system of systems) {
       const start = Math.max(from, system.since)
-      for (const [size, rhythm] of meters[meter](system, this.rhythms(system.station.place)))
-        if (size !== 0) sum += size * (rhythm.between(start, to) - this.missed(system, rhythm, start, to))
+      for (const [size, rhythm] of meters[meter](system, this.rhythms(system.station.place, period)))
+        if (size !== 0) {
+          const missed = steady.has(meter) ? 0 : this.missed(system, rhythm, start, to)
+          sum += size * (rhythm.between(start, to) - missed)
+        }
     }
     return sum
   }
@@ -115,19 +143,25 @@ export class Energy {
     return (1000 * HOUR * (given - this.read('charge', [system], span))) / (5 * MINUTE)
   }
 
-  /** A figure that the platform keeps under a tag. */
+  /** A figure that the homes know under a tag; rates are in percent. */
   tag(name: string, systems: readonly System[], span: Span) {
-    const figure = tags[name]
+    return this.figure(tags, name, systems, span)
+  }
+
+  /** A figure that the services of a station know under a tag; rates are fractions. */
+  stationTag(name: string, systems: readonly System[], span: Span) {
+    return this.figure(stationTags, name, systems, span)
+  }
+
+  private figure(known: Tags, name: string, systems: readonly System[], span: Span) {
+    const figure = known[name]
     if (!figure) throw new Error(`No figure is kept under the tag "${name}".`)
-    return figure((meter) => this.read(meter, systems, span))
+    return figure((meter, period) => this.read(meter, systems, span, period))
   }
 
   /** What the sites have used since they belong to the platform, from whichever source. */
-  consumption(stations: readonly Station[], { from, to }: Span) {
-    return stations.reduce((sum, { consumption, place, systems }) => {
-      const since = Math.min(...systems.map((system) => system.since))
-      return sum + consumption * this.rhythms(place).work.between(Math.max(from, since), to)
-    }, 0)
+  consumption(stations: readonly Station[], span: Span, period?: Period) {
+    return stations.reduce((sum, { systems }) => sum + this.read('consumption', systems, span, period), 0)
   }
 
   /** Whether the storages of a place take or give anything in a span. */
@@ -143,11 +177,12 @@ export class Energy {
     return 100 * (RESERVE + charging.between(midnight, now) - discharging.between(midnight, now))
   }
 
-  private rhythms(place: Place) {
-    let rhythms = this.places.get(place.code)
+  private rhythms(place: Place, period?: Period) {
+    const key = `${place.code} ${period}`
+    let rhythms = this.places.get(key)
     if (!rhythms) {
-      rhythms = rhythmsOf(place, this.sky, this.demand)
-      this.places.set(place.code, rhythms)
+      rhythms = rhythmsOf(place, this.sky, this.demand, period)
+      this.places.set(key, rhythms)
     }
     return rhythms
   }

@@ -37,7 +37,7 @@ export interface Station {
   latitude: number
   longitude: number
   systems: System[]
-  /** kWh that the site uses on a working day. */
+  /** kWh that the site takes from the grid on a working day. */
   consumption: number
 }
 

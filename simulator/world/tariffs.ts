@@ -2,7 +2,11 @@ import { type Day, dateOf } from './clock'
 import type { Place } from './places'
 import type { PricedHours } from './rhythm'
 
-export type Period = 'critical' | 'peak' | 'flat' | 'valley' | 'deep'
+export const periods = ['critical', 'peak', 'flat', 'valley', 'deep'] as const
+export type Period = (typeof periods)[number]
+
+/** The owner of the roof pays less for the sun's electricity than for the grid's. */
+export const DISCOUNT = 0.85
 
 /** Prices of the periods compared with the flat one. */
 const RATES: Record<Period, number> = { critical: 1.95, peak: 1.62, flat: 1, valley: 0.45, deep: 0.3 }
@@ -27,6 +31,15 @@ const extreme: Schedule = usual.flatMap(([until, period]) =>
 /** Where much sun meets little demand, noon is cheapest. */
 const mild: Schedule = usual.map(([until, period]) => [until, until === 13 ? 'deep' : period])
 
+/** On holidays much sun meets closed factories: it is cheap all day long. */
+const holiday: Schedule = [
+  [8, 'valley'],
+  [16, 'deep'],
+  [24, 'flat'],
+]
+
+const holidays = new Set(['1-1', '5-1', '5-2', '5-3', '10-1', '10-2', '10-3'])
+
 /** Flat price and price of what is fed into the grid, 元/kWh. */
 const provinces: Record<string, { flat: number; fedIn: number }> = {
   江苏省: { flat: 0.682, fedIn: 0.391 },
@@ -43,26 +56,34 @@ const base = { flat: 0.68, fedIn: 0.39 }
 
 export const tariffOf = ({ province }: Place) => provinces[province] ?? base
 
+export function isHoliday(day: Day) {
+  const { month, date } = dateOf(day)
+  return holidays.has(`${month}-${date}`)
+}
+
 function scheduleOf(day: Day): Schedule {
+  if (isHoliday(day)) return holiday
   const { month } = dateOf(day)
   if ([1, 7, 8, 12].includes(month)) return extreme
   return [3, 4, 5, 10].includes(month) ? mild : usual
 }
 
-interface TariffHours extends PricedHours {
+export interface TariffHours extends PricedHours {
   period: Period
 }
 
+/** 元/kWh from the grid; a period costs the same all year round. */
+export const gridPrice = (place: Place, period: Period) => Number((tariffOf(place).flat * RATES[period]).toFixed(4))
+
 /** The hours of any day at a place with their periods and prices, in order. */
 export function tariffHours(place: Place): (day: Day) => readonly TariffHours[] {
-  const { flat } = tariffOf(place)
   const hoursOf = (schedule: Schedule): TariffHours[] =>
     schedule.map(([to, period], index) => ({
       from: schedule[index - 1]?.[0] ?? 0,
       to,
       period,
-      price: flat * RATES[period],
+      price: gridPrice(place, period),
     }))
-  const known = new Map([usual, extreme, mild].map((schedule) => [schedule, hoursOf(schedule)]))
+  const known = new Map([usual, extreme, mild, holiday].map((schedule) => [schedule, hoursOf(schedule)]))
   return (day) => known.get(scheduleOf(day)) ?? []
 }
