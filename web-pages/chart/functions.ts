@@ -1,50 +1,52 @@
-import { html } from './html'
+import { rowsTooltip } from './rowsTooltip'
+import { type DateLevel, isPresent, type Moment, writeTime } from './time'
 import { tapVariable } from './variables'
-
-/** A point under the finger, as ECharts tells it to the tooltip of an axis. */
-export interface AxisPoint {
-  axisValue?: string
-  seriesName?: string
-  data?: { value?: number; unit?: string; maxConvertedUnit?: string }
-}
 
 /**
  * The functions that a chart option can name. The app sends a name and plain arguments; what is called here
  * with them answers the function that ECharts calls. Text from outside goes into markup only through `html`.
  */
 export const functions = {
-  /** Colours the category that was tapped last. */
-  tappedLabelColor: (tapped: string, others: string) => (_label: string, index: number) =>
-    tapVariable().index === index ? tapped : others,
+  rowsTooltip,
 
-  withoutYear: () => (moment: string) => moment.slice(moment.indexOf('-') + 1),
+  /** Colours the column that was tapped last; until a tap, the one of the present day, month or year. */
+  tappedLabelColor: (tapped: string, others: string, present?: DateLevel) => (label: Moment, index: number) => {
+    const { index: last } = tapVariable()
+    const marked = last === undefined ? present !== undefined && isPresent(label, present) : last === index
+    return marked ? tapped : others
+  },
 
-  /** The first of the figures at a moment written "YYYY-MM-DD HH:mm", with its unit. */
-  momentTooltip:
+  /** Writes every label, or every second, third …, as a time: "MM/DD", "M月", "HH:mm". */
+  timeLabel:
+    (pattern: string, every = 1) =>
+    (moment: Moment, index: number) =>
+      index % every === 0 ? writeTime(moment, pattern) : '',
+
+  /** Percent at the multiples of a step alone, such as 25. */
+  percentLabel: (step: number) => (value: number) => (value % step === 0 ? `${value}%` : ''),
+
+  /** The share that a gauge shows. */
+  gaugeLabel:
+    (decimals = 2) =>
+    (share: number) =>
+      `${(100 * share).toFixed(decimals)}%`,
+
+  /** A slice of a ring, in whole percent. */
+  sliceLabel:
     () =>
-    ([point]: AxisPoint[]) => {
-      if (!point) return 'Loading'
-      if (!point.axisValue) return ''
-      const [, month, day, time] = point.axisValue.split(/[- ]/)
-      const { value = 0, unit } = point.data ?? {}
-      return html`<div style="font-weight:500">${month}月${day}日 ${time}</div>
-        <span style="color:#666666">${point.seriesName}:</span>
-        <b>${value.toFixed(2)}</b>
-        <span style="color:#646566;font-size:10px">${unit}</span>`
-    },
+    ({ percent = 0 }: { percent?: number }) =>
+      `${Math.round(percent)}%`,
 
-  /** The figures of a column, one below the other, each with the unit in which its series is counted. */
-  columnTooltip: () => (points: AxisPoint[]) =>
-    html`<div style="font-size:12px">
-      <div style="color:#666666">${points[0]?.axisValue}:</div>
-      ${points.map(
-        ({ seriesName, data }) => html`<div>
-          <span style="color:#666666">${seriesName || '--'}:</span>
-          <b style="color:#212121">${data?.value || '--'}</b>
-          <span style="font-size:10px">${data?.maxConvertedUnit || '--'}</span>
-        </div>`,
-      )}
-    </div>`,
+  /** Holds a tooltip above the point of an axis from 0 to 100; `room` lies above and below the plot. */
+  abovePercent:
+    (room: number) =>
+    ([x]: [number, number], [point]: { data?: number | string }[], ...[, , { viewSize }]: TooltipPlace) => [
+      x - 40,
+      ((viewSize[1] - room) * (100 - (Number(point?.data) || 0))) / 100 - 2,
+    ],
 }
+
+/** Element, area and sizes of a tooltip, as ECharts tells them. */
+type TooltipPlace = [unknown, unknown, { viewSize: [number, number] }]
 
 export type PageFunctions = typeof functions

@@ -11,8 +11,9 @@ import {
   TooltipComponent,
 } from 'echarts/components'
 import { type EChartsCoreOption, init, use } from 'echarts/core'
+import { LegacyGridContainLabel } from 'echarts/features'
 import { CanvasRenderer } from 'echarts/renderers'
-import type { ChartBridgeMessage, ChartStart } from './messages'
+import type { ChartBridgeMessage, ChartSize, ChartStart } from './messages'
 import { revive } from './revive'
 import { theme } from './theme'
 import { rememberTap } from './variables'
@@ -20,11 +21,14 @@ import { rememberTap } from './variables'
 use([BarChart, GaugeChart, LineChart, PieChart, RadarChart, CanvasRenderer])
 use([GridComponent, TooltipComponent, LegendComponent, TitleComponent, GraphicComponent])
 use([DataZoomComponent, MarkAreaComponent, MarkLineComponent, MarkPointComponent])
+// Without it, `containLabel` leaves other margins than an option asks for.
+use(LegacyGridContainLabel)
 
 declare global {
   interface Window {
     ReactNativeWebView: { postMessage(text: string): void }
     startChart(start: ChartStart): void
+    resizeChart(size: ChartSize): void
   }
 }
 
@@ -46,16 +50,23 @@ const toOption = (option: object) => revive(option) as EChartsCoreOption
 window.startChart = ({ width, height, autoHideToolTip, restoreDataZoom, notMerge, windowMountVar }) => {
   const main = document.getElementById('main')
   if (!main) throw new Error('The page has no place for a chart.')
-  main.style.width = `${width}px`
-  main.style.height = `${height}px`
+  const measure = (size: ChartSize) => {
+    main.style.width = `${size.width}px`
+    main.style.height = `${size.height}px`
+  }
+  measure({ width, height })
   const chart = init(main, theme)
+  window.resizeChart = (size) => {
+    measure(size)
+    chart.resize()
+  }
 
   const update = ({ data }: MessageEvent) => {
     if (typeof data !== 'string') return
     const next = toOption(JSON.parse(data))
     if (autoHideToolTip) chart.dispatchAction({ type: 'hideTip' })
-    const { dataZoom } = (chart.getOption() ?? {}) as { dataZoom?: object }
-    if (!restoreDataZoom && dataZoom) next.dataZoom = dataZoom
+    const { dataZoom } = (chart.getOption() ?? {}) as { dataZoom?: object[] }
+    if (!restoreDataZoom && dataZoom?.length) next.dataZoom = dataZoom
     chart.setOption(next, notMerge ? { notMerge, replaceMerge: ['series', 'xAxis', 'yAxis'] } : undefined)
   }
   // Android's web view speaks to the document, all others to the window.
@@ -78,6 +89,8 @@ window.startChart = ({ width, height, autoHideToolTip, restoreDataZoom, notMerge
     const index = chart.convertFromPixel({ seriesIndex: 0 }, point)?.[0]
     if (typeof index !== 'number' || Number.isNaN(index)) return
     rememberTap(windowMountVar, { index })
+    // Colours the labels anew.
+    chart.setOption({})
     post({ type: 'zrClick', value: index })
   })
   post({ type: 'ready' })

@@ -1,7 +1,10 @@
-/** What the app hands to the page when it has loaded. The options follow, each as the JSON text of a message. */
-export interface ChartStart {
+export interface ChartSize {
   width: number
   height: number
+}
+
+/** What the app hands to the page when it has loaded. The options follow, each as the JSON text of a message. */
+export interface ChartStart extends ChartSize {
   autoHideToolTip: boolean
   restoreDataZoom: boolean
   notMerge: boolean

@@ -3,7 +3,7 @@ import { type ColorValue, type LayoutChangeEvent, type StyleProp, View, type Vie
 import { WebView, type WebViewHandle } from '@/platform/WebView'
 import type { ChartBridgeMessage } from '../../../web-pages/chart/messages'
 import { chartPage } from './page'
-import { buildChartScript, type ChartSettings } from './script'
+import { buildChartScript, type ChartSettings, resizeScript } from './script'
 
 export interface ChartsHandle {
   /** Draws the chart anew, with the present option and size. */
@@ -51,6 +51,7 @@ export function Charts({
   useEffect(() => {
     if (starts > 0 && options) page.current?.postMessage(JSON.stringify(options))
   }, [starts, options])
+  useEffect(() => page.current?.run(resizeScript(size)), [size])
   useImperativeHandle(ref, () => ({ reload: () => page.current?.reload() }), [])
 
   const hear = (text: string) => {

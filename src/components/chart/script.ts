@@ -1,4 +1,4 @@
-import type { ChartStart } from '../../../web-pages/chart/messages'
+import type { ChartSize, ChartStart } from '../../../web-pages/chart/messages'
 
 export interface ChartSettings {
   /** Hides the tooltip before each new option. */
@@ -12,8 +12,10 @@ export interface ChartSettings {
 }
 
 /** The script that the page runs once it has loaded. The chart's options follow as messages: they are data, never code. */
-export function buildChartScript(settings: ChartSettings, size: { width: number; height: number }): string {
+export function buildChartScript(settings: ChartSettings, size: ChartSize): string {
   const { autoHideToolTip = false, restoreDataZoom = true, notMerge = false, windowMountVar } = settings
   const start: ChartStart = { ...size, autoHideToolTip, restoreDataZoom, notMerge, windowMountVar }
   return `startChart(${JSON.stringify(start)});true;`
 }
+
+export const resizeScript = (size: ChartSize) => `window.resizeChart?.(${JSON.stringify(size)});true;`

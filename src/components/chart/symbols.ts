@@ -20,3 +20,11 @@ export const symbolIcon = symbol('<circle cx="5" cy="5" r="2.4" fill="#fff" stro
 export const emphasisSymbolIcon = symbol(
   '<circle cx="5" cy="5" r="5" fill="url(#g)" opacity=".22"/><circle cx="5" cy="5" r="2.8" fill="url(#g)" stroke="#fff" stroke-width="1"/>',
 )
+
+/** A point in one colour, and the one at the chosen place. */
+export const dot = (color: string) =>
+  symbol(`<circle cx="5" cy="5" r="2.4" fill="#fff" stroke="${color}" stroke-width="1.2"/>`)
+export const emphasisDot = (color: string) =>
+  symbol(
+    `<circle cx="5" cy="5" r="5" fill="${color}" opacity=".22"/><circle cx="5" cy="5" r="2.8" fill="${color}" stroke="#fff" stroke-width="1"/>`,
+  )

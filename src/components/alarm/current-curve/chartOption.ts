@@ -1,7 +1,8 @@
 import dayjs from 'dayjs'
+import { axisText } from '@/components/chart/axes'
 import { pageFunction } from '@/components/chart/pageFunction'
+import { rowsTooltip } from '@/components/chart/tooltip'
 import type { TagCurveData } from '@/services/endpoints/messages.records'
-import { Colors } from '@/theme/index'
 import { chartDataUtils } from '@/utils/chartData'
 import { getXAxis } from './getXAxis'
 
@@ -25,17 +26,8 @@ export function toChartData({ sectionDate, minuteIntervalsNumber, curveTagInfos 
   }
 }
 
-const axisText = { fontSize: 10, color: '#BBC1CA', fontWeight: '500' }
-
 export const chartOption = ({ xAxis, series }: CurveChartData) => ({
-  tooltip: {
-    trigger: 'axis',
-    borderColor: 'transparent',
-    padding: 5,
-    axisPointer: { lineStyle: { color: '#4E51D4', width: 0.5 } },
-    textStyle: { color: Colors.txtDark, fontSize: 12 },
-    formatter: pageFunction('momentTooltip'),
-  },
+  tooltip: rowsTooltip({ heading: 'MM月DD日 HH:mm', decimals: 2 }),
   legend: { show: false },
   grid: { top: '12%', left: 12, right: 12, bottom: 0, containLabel: true },
   xAxis: [
@@ -44,7 +36,7 @@ export const chartOption = ({ xAxis, series }: CurveChartData) => ({
       data: xAxis,
       axisLine: { show: false },
       axisTick: { show: false },
-      axisLabel: { ...axisText, formatter: pageFunction('withoutYear') },
+      axisLabel: { ...axisText, formatter: pageFunction('timeLabel', 'MM-DD HH:mm') },
     },
   ],
   yAxis: series.map(({ unit }) => ({

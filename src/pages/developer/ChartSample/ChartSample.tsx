@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
 import { Charts, type ChartsHandle } from '@/components/chart/Charts'
 import { pageFunction } from '@/components/chart/pageFunction'
+import { rowsTooltip } from '@/components/chart/tooltip'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
@@ -15,10 +16,10 @@ const moments = Array.from({ length: 24 }, (_, hour) => `2026-06-15 ${String(hou
 const chartOf = (round: number) => ({
   // A tap finds its bar at once.
   animation: false,
-  tooltip: { trigger: 'axis', formatter: pageFunction('momentTooltip') },
+  tooltip: rowsTooltip({ heading: 'MM月DD日 HH:mm', decimals: 2 }),
   legend: {},
   dataZoom: [{ type: 'slider', bottom: 10 }],
-  xAxis: { type: 'category', data: moments, axisLabel: { formatter: pageFunction('withoutYear') } },
+  xAxis: { type: 'category', data: moments, axisLabel: { formatter: pageFunction('timeLabel', 'MM-DD HH:mm') } },
   yAxis: { type: 'value', name: 'kW' },
   series: stations.map((name, index) => ({
     name,

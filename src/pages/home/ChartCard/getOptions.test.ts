@@ -26,10 +26,10 @@ test.each([
   {
     name: 'the largest figure sets the unit of all bars',
     series: withData(assetsPv, [25_000, 900], [12_000], []),
-    axes: ['万kWh', 3, '%', 0],
+    axes: ['万kWh', 3, '%', 10],
     points: ['2.5 万kWh', '0.09 万kWh', '1.2 万元'],
   },
-  { name: 'without data the axes wait in their base units', series: assetsPv, axes: ['kWh', 0, '%', 0], points: [] },
+  { name: 'without data the axes wait in their base units', series: assetsPv, axes: ['kWh', 10, '%', 10], points: [] },
   {
     name: 'the axis reaches to the top of the stacks',
     series: withData(parkStorage, [25_000], [13_000], [200]),
@@ -39,13 +39,13 @@ test.each([
   {
     name: 'charging has no curves',
     series: ASEETSMANAGE_SYSTEM_SERIES_MAP[ChargingStation],
-    axes: [undefined, 0, undefined, 0],
+    axes: [undefined, 10, undefined, 10],
     points: [],
   },
 ])('$name', ({ series, axes, points }) => {
   const option = optionsOf(series)
   expect(option.yAxis.flatMap(({ name, max }) => [name, max])).toEqual(axes)
-  const told = option.series.flatMap(({ data }) => data.map((point) => `${point.value} ${point.maxConvertedUnit}`))
+  const told = option.series.flatMap(({ data }) => data.map((point) => `${point.value} ${point.unit}`))
   expect(told).toEqual(points)
 })
 

@@ -1,6 +1,8 @@
-import { pageFunction } from '@/components/chart/pageFunction'
-import { emphasisSymbolIcon, lengendSelectedIcon, lengendUnselectedIcon, symbolIcon } from '@/components/chart/symbols'
-import { chartDataUtils } from '@/utils/chartData'
+import { bars, barsAndLines, line } from '@/components/chart/barsAndLines'
+import { diagonalColor, horizontalColor } from '@/components/chart/colors'
+import { tappedLabelColor } from '@/components/chart/labels'
+import { lengendSelectedIcon, lengendUnselectedIcon } from '@/components/chart/symbols'
+import { rowsTooltip } from '@/components/chart/tooltip'
 import { axisInterval, type ChartSeries, roundAxisMax, type ScaledSeries, scaleGroup, stackMax } from './scaleGroup'
 
 export interface ChartContent {
@@ -14,82 +16,61 @@ export interface ChartContent {
   selectedLengend: Readonly<Record<string, boolean>>
 }
 
-const { gradient } = chartDataUtils
 const grey = { color: '#BBC1CA', fontSize: 10 }
 
 /** Bars on the left axis, lines on the right one. */
 export function getOptions({ seriesData, selectedIndex, xAxisData, showLegend, selectedLengend }: ChartContent) {
-  const bars = scaleGroup(seriesData.filter(({ type }) => type === 'bar'))
-  const lines = scaleGroup(seriesData.filter(({ type }) => type === 'line'))
+  const barGroup = scaleGroup(seriesData.filter(({ type }) => type === 'bar'))
+  const lineGroup = scaleGroup(seriesData.filter(({ type }) => type === 'line'))
   return {
+    ...barsAndLines({
+      columns: xAxisData,
+      columnLabel: { fontSize: 7.5, fontWeight: 'normal', color: tappedLabelColor },
+      left: {
+        unit: barGroup.unit,
+        ...reach(stackMax(barGroup.series) ?? barGroup.max),
+        series: barGroup.series.map((series) => barSeries(series, barGroup.unit)),
+        axis: {
+          ...axisLook([0, 36, 0, 0]),
+          splitLine: { lineStyle: { type: 'dashed', color: '#E6E6E6', width: 0.5 } },
+        },
+      },
+      right: {
+        unit: lineGroup.unit,
+        ...reach(lineGroup.max),
+        series: lineGroup.series.map(({ name, data, color }) =>
+          line({
+            name,
+            data: data.map(({ value }) => ({ value, unit: lineGroup.unit })),
+            color: horizontalColor([color[1], color[0]]),
+            selected: selectedIndex,
+          }),
+        ),
+        axis: { ...axisLook([0, 0, 0, 26]), splitLine: { show: false } },
+      },
+    }),
     grid: { top: 25, left: 15, right: 15, containLabel: true, height: 130 },
     legend: getLengend({ seriesData, showLegend, selectedLengend }),
-    xAxis: [
-      {
-        type: 'category',
-        data: xAxisData,
-        show: true,
-        axisLine: { show: false },
-        axisTick: { show: false },
-        axisLabel: { interval: 0, fontSize: 7.5, color: pageFunction('tappedLabelColor', '#824CAA', '#BBC1CA') },
-      },
-    ],
-    yAxis: [
-      {
-        ...valueAxis(bars.unit, stackMax(bars.series) ?? bars.max, [0, 36, 0, 0]),
-        splitLine: { lineStyle: { type: 'dashed', color: '#E6E6E6', width: 0.5 } },
-      },
-      { ...valueAxis(lines.unit, lines.max, [0, 0, 0, 26]), splitLine: { show: false } },
-    ],
-    series: [
-      ...bars.series.map((series) => barSeries(series, bars.unit)),
-      ...lines.series.map((series) => lineSeries(series, selectedIndex, lines.unit)),
-      // Without an id, a curve takes the place of the former one of the same name.
-    ].map((series, place) => ({ ...series, id: String(place) })),
-    tooltip: { trigger: 'axis', confine: true, padding: 6, formatter: pageFunction('columnTooltip') },
+    tooltip: rowsTooltip({ heading: '{label}:', hidesZero: true, padding: 6 }),
   }
 }
 
-function valueAxis(name: string | undefined, highest: number, padding: number[]) {
+function reach(highest: number) {
   const max = roundAxisMax(highest)
-  return {
-    name,
-    type: 'value',
-    min: 0,
-    max,
-    interval: axisInterval(max),
-    nameTextStyle: { ...grey, padding },
-    axisLabel: grey,
-  }
+  return { max, interval: axisInterval(max) }
 }
+
+const axisLook = (padding: number[]) => ({ nameGap: 15, nameTextStyle: { ...grey, padding }, axisLabel: grey })
 
 const barSeries = ({ name, stack, data, color, useSelfUnit }: ScaledSeries, groupUnit?: string) => ({
-  name,
-  stack,
-  data: data.map(({ value, unit }) => ({ value, maxConvertedUnit: useSelfUnit ? unit : groupUnit })),
-  type: 'bar',
+  ...bars({
+    name,
+    stack,
+    data: data.map(({ value, unit }) => ({ value, unit: useSelfUnit ? unit : groupUnit })),
+  }),
   barWidth: 6,
-  itemStyle: { borderRadius: 2, color: gradient(...color, { x: 1, y: 0, x2: 0, y2: 1 }) },
+  itemStyle: { borderRadius: 2, color: diagonalColor(color) },
   emphasis: { itemStyle: { shadowBlur: 10, shadowColor: 'rgba(0,0,0,0.3)' } },
-  yAxisIndex: 0,
-})
-
-const lineSeries = ({ name, data, color }: ScaledSeries, selectedIndex: number, groupUnit?: string) => ({
-  name,
-  data: data.map(({ value }, index) => ({
-    value,
-    maxConvertedUnit: groupUnit,
-    symbol: index === selectedIndex ? emphasisSymbolIcon : symbolIcon,
-    symbolSize: index === selectedIndex ? 12 : 10,
-    symbolOffset: [0, 0],
-  })),
-  type: 'line',
-  symbol: 'circle',
-  symbolSize: 4,
-  itemStyle: { color: gradient(...color, { x: 1, y: 0, x2: 0, y2: 0 }) },
-  lineStyle: { width: 1 },
-  emphasis: { lineStyle: { width: 1 } },
-  yAxisIndex: 1,
 })
 
 /** One row of names, or two pairs below each other. */
