@@ -1,75 +1,68 @@
-import { spanAgo } from './calendar'
-import { type Clock, type Day, dateOf, dayAt, dayOf, startOf } from './clock'
+import { type Span, spanAround } from './calendar'
+import { type Clock, DAY, dateOf, dayAt, dayOf, type Moment, startOf } from './clock'
 import type { Energy } from './energy'
-import type { Place } from './places'
-import { type Roll, rolls } from './random'
-import { normalSunshine } from './sky'
-import type { Station } from './stations'
+import type { Station, System } from './stations'
 
-/** What builders and maintainers promised that a system makes of a normal month's sun. */
-const GUARANTEED_PERFORMANCE = 0.74
-
-/** Below this power factor the grid asks for a penalty. */
-const REQUIRED_POWER_FACTOR = 0.9
-
-interface Progress {
+/** How much was generated of what is guaranteed for a whole span. It counts the days that are over. */
+export interface Progress {
   /** kWh */
   generated: number
   guaranteed: number
+  elapsedDays: number
+  totalDays: number
 }
 
-/** How stations do against what was promised or is required. */
-export class Assessment {
-  private readonly roll: Roll
+const isGuaranteed = ({ type, phase, station }: System) =>
+  type === 'DistributedPV' && phase === 'InService' && station.index % 8 !== 5
 
+export const guaranteedSystems = ({ systems }: Station) => systems.filter(isGuaranteed)
+
+const isBehind = ({ generated, guaranteed, elapsedDays, totalDays }: Progress) =>
+  generated * totalDays < guaranteed * elapsedDays
+
+/** How PV systems do against what was guaranteed for them. */
+export class Assessment {
   constructor(
-    seed: number,
     private readonly clock: Clock,
     private readonly energy: Energy,
-  ) {
-    this.roll = rolls(seed, 'power factor')
+  ) {}
+
+  get month(): Span {
+    return spanAround(this.clock.today(), 'month')
   }
 
-  /** The days of the present month: all, and those that are over. */
-  get days() {
-    const today = this.clock.today()
-    const { year, month, date } = dateOf(today)
-    return { first: dayAt(year, month), total: dayAt(year, month + 1) - dayAt(year, month), over: date - 1 }
+  /** The twelve months since the start of operation, or since its last anniversary. */
+  periodOf({ since }: System): Span {
+    const today = dateOf(this.clock.today())
+    const { month, date } = dateOf(dayOf(since))
+    const anniversary = (year: number) => startOf(dayAt(year, month, date))
+    const year = anniversary(today.year) > this.clock.now() ? today.year - 1 : today.year
+    return { from: anniversary(year), to: anniversary(year + 1) }
   }
 
-  /** What stations have generated this month, and what is guaranteed for all of it. */
-  progress(stations: readonly Station[], until = this.clock.now()): Progress {
-    const { first, total } = this.days
-    const systems = stations.flatMap((station) => station.systems)
-    const sunshine = new Map<Place, number>()
-    const normal = (place: Place) => {
-      const known = sunshine.get(place) ?? normalSunshine(place, first, total)
-      sunshine.set(place, known)
-      return known
+  progress(systems: readonly System[], span = this.month): Progress {
+    const until = Math.min(span.to, startOf(this.clock.today()))
+    // The first month of a system begins with it.
+    const from = Math.max(span.from, Math.min(...systems.map(({ since }) => since)))
+    const daysUntil = (end: Moment) => Math.max(0, Math.round((end - from) / DAY))
+    return {
+      generated: this.energy.read('generation', systems, { from, to: until }),
+      guaranteed: this.energy.read('guaranteed', systems, { from, to: span.to }),
+      elapsedDays: daysUntil(until),
+      totalDays: daysUntil(span.to),
     }
-    const guaranteed = systems.reduce((sum, { type, since, capacity, station }) => {
-      const counts = type === 'DistributedPV' && since < startOf(first)
-      return counts ? sum + GUARANTEED_PERFORMANCE * capacity * normal(station.place) : sum
-    }, 0)
-    return { guaranteed, generated: this.energy.read('generation', systems, { from: startOf(first), to: until }) }
   }
 
-  /** The stations that had fallen behind the calendar when today began. */
+  /** The systems that had fallen behind the calendar of this month when today began. */
+  systemsBehind(stations: readonly Station[]) {
+    return stations.flatMap(guaranteedSystems).filter((system) => isBehind(this.progress([system])))
+  }
+
+  /** The same by stations: two systems may make up for each other. */
   behind(stations: readonly Station[]) {
-    const { first, total, over } = this.days
     return stations.filter((station) => {
-      const { generated, guaranteed } = this.progress([station], startOf(first + over))
-      return generated < (guaranteed * over) / total
+      const systems = guaranteedSystems(station)
+      return systems.length > 0 && isBehind(this.progress(systems))
     })
-  }
-
-  /** The power factor of a month, which its first day names. */
-  powerFactor({ index }: Station, month: Day) {
-    return 0.82 + 0.175 * this.roll(index, month) ** 0.35
-  }
-
-  withLowPowerFactor(stations: readonly Station[]) {
-    const month = dayOf(spanAgo(this.clock, 'month').from)
-    return stations.filter((station) => this.powerFactor(station, month) < REQUIRED_POWER_FACTOR)
   }
 }

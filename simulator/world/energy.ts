@@ -164,6 +164,11 @@ export class Energy {
     return stations.reduce((sum, { systems }) => sum + this.read('consumption', systems, span, period), 0)
   }
 
+  /** Full-power hours that the sun gave. */
+  sunOver(place: Place, { from, to }: Span) {
+    return this.rhythms(place).sun.between(from, to)
+  }
+
   /** Whether the storages of a place take or give anything in a span. */
   storageWorks(place: Place, { from, to }: Span) {
     const { charging, discharging } = this.rhythms(place)

@@ -11,7 +11,7 @@ export interface Loan {
 }
 
 /** 元 for a kWp or a kWh that is built, and the share of it that a bank lends. */
-const PRICE = 3100
+export const PRICE = 3100
 const LENT = 0.7
 
 /** Where the applications stand that are not decided yet. */

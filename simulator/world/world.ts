@@ -2,13 +2,17 @@ import { Alarms } from './alarms'
 import { Assessment } from './assessment'
 import { Batteries } from './batteries'
 import { Bills } from './bills'
+import { Cleanings } from './cleaning'
 import { Clock } from './clock'
 import { Commands } from './commands'
 import { type Company, companiesAround } from './companies'
 import { Condition } from './condition'
+import { Costs } from './costs'
 import { Energy } from './energy'
 import { Files } from './files'
 import { type Loan, loans } from './finance'
+import { Gates } from './gates'
+import { RunHealth } from './health'
 import { Incidents } from './incidents'
 import { Notices } from './notices'
 import { type Account, type Interest, People } from './people'
@@ -61,6 +65,10 @@ export class World {
   readonly tasks: Tasks
   readonly bills: Bills
   readonly assessment: Assessment
+  readonly gates: Gates
+  readonly health: RunHealth
+  readonly cleanings: Cleanings
+  readonly costs: Costs
   /** Everybody with whom the tenants deal: who owns, builds, maintains and finances the stations. */
   readonly companies: readonly Company[]
 
@@ -90,8 +98,12 @@ export class World {
     this.condition = new Condition(this.clock, this.energy, this.incidents, this.commands)
     this.strings = new Strings(this.clock, this.incidents, this.condition)
     this.batteries = new Batteries(seed, this.clock, this.energy, this.incidents)
-    this.bills = new Bills(seed, this.clock, this.energy)
-    this.assessment = new Assessment(seed, this.clock, this.energy)
+    this.bills = new Bills(seed, this.clock)
+    this.assessment = new Assessment(this.clock, this.energy)
+    this.gates = new Gates(seed, this.clock, this.energy)
+    this.health = new RunHealth(this.clock, this.energy)
+    this.cleanings = new Cleanings(seed, this.clock, this.energy)
+    this.costs = new Costs(seed, this.clock, this.energy)
 
     this.companies = companiesAround(this.stations)
 

@@ -2,6 +2,7 @@ import { groups } from '@/services/endpoints/groups'
 import { failure } from '../../http/answers'
 import { round } from '../../http/figures'
 import { serve } from '../../http/routes'
+import { billStages } from '../../world/bills'
 import { lastSpans, spanAgo, untilNow } from '../../world/calendar'
 import { dateText, dayOf, timeText } from '../../world/clock'
 import { savingsOf } from '../../world/savings'
@@ -48,12 +49,13 @@ serve(asset.monthlyCurve, ({ world, total }) => {
 })
 
 serve(asset.statisticsInfo, ({ world, stations }) => {
-  const { clock, energy, condition, assessment, bills } = world
+  const { clock, energy, condition, gates, bills } = world
   const connected = connectedLately(stations, clock)
   const systems = connected.flatMap((station) => station.systems)
   const incidents = condition.troublesOf(stations)
-  const paid = bills.of(stations, 1).filter((bill) => bill.paid).length
-  const atRisk = assessment.withLowPowerFactor(stations).length
+  const asked = bills.of(stations, 1).filter(({ stage }) => billStages[stage].status !== undefined)
+  const paid = asked.filter(({ stage }) => stage === 'paid').length
+  const { risk, safe, unknown } = gates.groups(stations)
   return {
     stationStatusSummaryDetail: {
       baseStationSummary: { abnormalStationCount: new Set(incidents.map(({ system }) => system.station)).size },
@@ -62,12 +64,12 @@ serve(asset.statisticsInfo, ({ world, stations }) => {
       stationCount: connected.length,
       stationTotalProfit: round(energy.tag('profitTotalPVTenant', systems, untilNow(clock))),
     },
-    currentMonthBillsCount: { paidNum: paid, unpaidNum: bills.of(stations, 1).length - paid },
+    currentMonthBillsCount: { paidNum: paid, unpaidNum: asked.length - paid },
     alarmCount: { totalCount: incidents.length },
     stationPfOverviewResp: {
-      riskCount: { allStationCount: atRisk },
-      noRiskCount: { allStationCount: stations.length - atRisk },
-      noPfCount: { allStationCount: 0 },
+      riskCount: { allStationCount: risk.length },
+      noRiskCount: { allStationCount: safe.length },
+      noPfCount: { allStationCount: unknown.length },
     },
   }
 })

@@ -3,6 +3,7 @@ import type { AbnormalSystem, ApplicationCounts, HomeModuleInfo } from '@/servic
 import type { Call } from '../../http/call'
 import { figure, round } from '../../http/figures'
 import { serve } from '../../http/routes'
+import { billStages } from '../../world/bills'
 import { lastSpans, type SpanKind, spanAgo, untilNow } from '../../world/calendar'
 import { timeText } from '../../world/clock'
 import { deviceCount } from '../../world/devices'
@@ -106,22 +107,21 @@ function newestNotice({ world, account, stations }: Call): HomeModuleInfo['alarm
 const counts: Record<string, (call: Call) => ApplicationCounts> = {
   SettlementStats: ({ world, stations }) => ({
     bill: {
-      pendingPaymentCount: [1, 2, 3].flatMap((ago) => world.bills.of(stations, ago)).filter(({ paid }) => !paid).length,
+      pendingPaymentCount: world.bills
+        .lately(stations)
+        .filter(({ stage }) => billStages[stage].appStatus === 'pending_payment').length,
     },
   }),
   PowerFactor: ({ world, stations }) => ({
-    powerFactory: { monitoredStationCount: world.assessment.withLowPowerFactor(stations).length },
+    powerFactory: { monitoredStationCount: world.gates.groups(stations).risk.length },
   }),
   OMStats: (call) => ({ maintainTask: { overdueMaintainTaskCount: taskOverview(call).overdueNotReceivedNum } }),
   GenerationAssessment: ({ world, stations }) => ({
-    electricityAssessment: { delayedProgressStationCount: world.assessment.behind(stations).length },
+    electricityAssessment: { delayedProgressStationCount: world.assessment.systemsBehind(stations).length },
   }),
-  StationEfficiencyDashboard: ({ world, stations }) => {
-    const inefficient = world.condition.troublesOf(stations).filter(({ trouble }) => trouble === 'inefficient')
-    return {
-      operationAnalysis: { inefficientStationCount: new Set(inefficient.map(({ system }) => system.station)).size },
-    }
-  },
+  StationEfficiencyDashboard: ({ world, stations }) => ({
+    operationAnalysis: { inefficientStationCount: world.health.inefficient(stations).length },
+  }),
 }
 
 serve(home.cardsInfo, (call) => ({

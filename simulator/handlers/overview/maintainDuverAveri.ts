@@ -3,13 +3,15 @@ import type { FaultStationInfo, PerformanceRankEntry } from '@/services/endpoint
 import type { PageResult } from '@/services/endpoints/paging'
 import type { Call } from '../../http/call'
 import { round } from '../../http/figures'
-import { pageOf } from '../../http/paging'
+import { pageOf, sorted } from '../../http/paging'
 import { serve } from '../../http/routes'
-import { type Span, spanAgo } from '../../world/calendar'
-import { DAY } from '../../world/clock'
+import { guaranteedSystems } from '../../world/assessment'
+import { monthOfYesterday, spanAgo, spanAround } from '../../world/calendar'
+import { dateText, dayOf, momentAt } from '../../world/clock'
 import { deviceCount } from '../../world/devices'
 import type { Trouble } from '../../world/incidents'
-import { capacityOf, type Station } from '../../world/stations'
+import { dailyHours, profitPerKWh, rank } from '../../world/rankings'
+import type { Station } from '../../world/stations'
 
 const { maintainDuverAveri, scoreRank } = groups['2.0']
 
@@ -50,8 +52,9 @@ serve(maintainDuverAveri.stationSummary, ({ world, stations }) => {
 })
 
 serve(maintainDuverAveri.powerGenerationAssessment, ({ world, stations }) => {
-  const { generated, guaranteed } = world.assessment.progress(stations)
-  const { total, over } = world.assessment.days
+  const { generated, guaranteed } = world.assessment.progress(stations.flatMap(guaranteedSystems))
+  const total = dayOf(world.assessment.month.to) - dayOf(world.assessment.month.from)
+  const over = world.clock.today() - dayOf(world.assessment.month.from)
   return {
     behindStationCount: world.assessment.behind(stations).length,
     elapsedDays: over,
@@ -67,37 +70,31 @@ serve(maintainDuverAveri.monthMaintainLog, ({ world, stations }) => ({
   totalCount: world.tasks.of(stations, spanAgo(world.clock, 'month').from).length,
 }))
 
-/** Ranks stations with PV by a figure of this month, the best first. */
-function rank(
-  { world, stations, page }: Call,
-  field: 'weightedEPrice' | 'dailyEquivalentHours',
-  figureOf: (station: Station, span: Span) => number,
-): PageResult<PerformanceRankEntry> {
-  const month = spanAgo(world.clock, 'month')
-  const ranked = stations
-    .filter(({ systems }) => systems.some(({ type, since }) => type === 'DistributedPV' && since < month.from))
-    .map((station) => ({ station, value: figureOf(station, month) }))
-    .sort((one, other) => other.value - one.value)
-    .map(({ station, value }, index) => ({
-      rankNo: index + 1,
-      stationId: station.id,
-      stationName: station.name,
-      [field]: round(value),
-    }))
-  return pageOf(ranked, page)
+const rankedColumns = {
+  weightedEPrice: (entry: PerformanceRankEntry) => entry.weightedEPrice,
+  dailyEquivalentHours: (entry: PerformanceRankEntry) => entry.dailyEquivalentHours,
 }
 
-const byProfit = (call: Call) =>
-  rank(call, 'weightedEPrice', ({ systems }, month) => {
-    const read = (tag: string) => call.world.energy.tag(tag, systems, month)
-    return read('profitTotalPVTenant') / Math.max(1, read('eTotalHold'))
-  })
+const pvOf = ({ systems }: Station) => systems.filter(({ type }) => type === 'DistributedPV')
 
-const byGeneration = (call: Call) =>
-  rank(call, 'dailyEquivalentHours', ({ systems }, month) => {
-    const generated = call.world.energy.read('generation', systems, month)
-    return generated / capacityOf(systems, 'DistributedPV') / ((month.to - month.from) / DAY)
-  })
+/** Ranks stations with PV by a figure of a month, unless told otherwise the month of yesterday. */
+function rankStations(call: Call, ranksBy: typeof profitPerKWh): PageResult<PerformanceRankEntry> & { date: string } {
+  const { world, stations, page, text } = call
+  const month = text('date')
+    ? spanAround(dayOf(momentAt(`${text('date')} 00:00:00`)), 'month')
+    : monthOfYesterday(world.clock)
+  const figures = (figure: typeof profitPerKWh) =>
+    rank(world, stations, pvOf, figure, month).map(({ subject, place, value }) => [subject, { place, value }] as const)
+  const [prices, hours] = [new Map(figures(profitPerKWh)), new Map(figures(dailyHours))]
+  const entries = [...(ranksBy === profitPerKWh ? prices : hours)].map(([station, { place }]) => ({
+    rankNo: place,
+    stationId: station.id,
+    stationName: station.name,
+    weightedEPrice: prices.get(station)?.value,
+    dailyEquivalentHours: hours.get(station)?.value,
+  }))
+  return { ...pageOf(sorted(entries, page, rankedColumns), page), date: dateText(dayOf(month.from)) }
+}
 
-serve(scoreRank.profits, byProfit)
-serve(scoreRank.index, byGeneration)
+serve(scoreRank.profits, (call) => rankStations(call, profitPerKWh))
+serve(scoreRank.index, (call) => rankStations(call, dailyHours))

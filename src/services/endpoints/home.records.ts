@@ -137,6 +137,8 @@ export interface TagCurves {
 }
 
 export interface RankingEntry {
+  /** 1 is the best. */
+  rankingNo?: number
   stationId: string | number
   stationName: string
   systemId: string | number
