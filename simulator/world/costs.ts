@@ -47,7 +47,7 @@ export class Costs {
     const saved = this.saved.get(station.id)
     if (saved || station.index % 8 === 6) return saved
     const capacity = station.systems.reduce((sum, system) => sum + system.capacity, 0)
-    const construction = Math.round((between(0.75, 1.1, this.roll(station.index)) * PRICE * capacity) / 1000) * 1000
+    const construction = Math.round((between(0.65, 1.05, this.roll(station.index)) * PRICE * capacity) / 1000) * 1000
     return { construction, maintenance: 0.03 * construction, financing: 0.08 * construction }
   }
 

@@ -58,7 +58,7 @@ export class Gates {
     this.roll = rolls(seed, 'gate')
   }
 
-  /** What a gate counted on the days of a span that are over. Once a year a meter is changed and a month is missing. */
+  /** What a gate counted on the days of a span that are over. When a meter is changed, once in two years, a month is missing. */
   read(gate: Gate, { from, to }: Span): GateReading | undefined {
     const end = Math.min(to, startOf(this.clock.today()))
     const key = `${gate.id} ${from} ${end}`
@@ -110,7 +110,7 @@ export class Gates {
   private reactiveShare(gate: Gate, start: number) {
     const day = dayOf(start)
     const { year, month } = dateOf(day)
-    if ((12 * year + month + gate.station.index) % 12 === 0) return undefined
+    if ((12 * year + month + gate.station.index) % 24 === 0) return undefined
     const first = dayOf(spanAround(day, 'month').from)
     const usual = 0.82 + 0.175 * this.roll(Number(gate.id), first) ** 0.35
     return Math.tan(Math.acos(usual)) * between(0.9, 1.1, this.roll(Number(gate.id), day, 1))

@@ -2,6 +2,7 @@ import { monthOfYesterday, spanAgo, spanAround, untilYesterday } from './calenda
 import { DAY, dayOf } from './clock'
 import { gatesOf, REQUIRED_POWER_FACTOR } from './gates'
 import { analysedSystems } from './health'
+import { peakOf } from './peaks'
 import { priceTemplate } from './prices'
 import { monthlyReport } from './reports'
 import { amountOf, capitals, pvStatement, storageStatement } from './statements'
@@ -76,6 +77,15 @@ test('what follows from the month shows every case that screens know', () => {
   const behind = assessment.systemsBehind(stations).length
   expect(behind).toBeGreaterThan(0)
   expect(behind).toBeLessThan(stations.length)
+})
+
+test('the sun lowers the highest demand of sites, and one has told no price for it', () => {
+  const peaks = stations.flatMap((station) => peakOf(energy, station, spanAgo(clock, 'month', 1)) ?? [])
+  for (const { rate } of peaks) {
+    expect(rate).toBeGreaterThan(0)
+    expect(rate).toBeLessThan(0.6)
+  }
+  expect(peaks.some(({ saved }) => saved === undefined)).toBe(true)
 })
 
 test('saved costs change the return of a station', () => {
