@@ -1,4 +1,4 @@
-import { ChartData, type CurvePoint, chartDataUtils, getChartDataConvert } from './chartData'
+import { alignTimes, ChartData, type CurvePoint, chartDataUtils, getChartDataConvert } from './chartData'
 
 const DAY = '2024-03-01'
 const at = (time: string, value: CurvePoint['value']) => ({ dateTime: `${DAY} ${time}`, value })
@@ -64,4 +64,14 @@ test('a gradient spreads its colours evenly', () => {
     ],
   })
   expect(gradient('red', 'blue', { x: 0, y: 0, x2: 0, y2: 1 })).toMatchObject({ y2: 1 })
+})
+
+test('curves of different days are brought together by their days', () => {
+  const points = (...days: number[]) => days.map((day) => ({ dateTime: `2024-03-0${day}`, value: day }))
+  const values = alignTimes([points(1, 3), points(2, 3), []]).map((curve) => curve.map(({ value }) => value))
+  expect(values).toEqual([
+    [1, undefined, 3],
+    [undefined, 2, 3],
+    [undefined, undefined, undefined],
+  ])
 })

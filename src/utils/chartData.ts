@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { axisOf, boundOf, EMPTY_AXIS, magnitudeOf } from './convert/axis'
+import { keyBy } from './keyBy'
 import { getNumber, isNumber, s2n } from './number'
 
 const MINUTE = 60_000
@@ -100,6 +101,15 @@ export interface ChartSeries {
   id?: string
   type?: string
   data: readonly CurvePoint[]
+}
+
+/** Brings curves to the same times, in order. Where a curve has no point of its own, it gets one without a value. */
+export function alignTimes(curves: readonly (readonly CurvePoint[])[]): CurvePoint[][] {
+  const times = [...new Set(curves.flatMap((curve) => curve.map(({ dateTime }) => dateTime)))].sort()
+  return curves.map((curve) => {
+    const points = keyBy(curve, 'dateTime')
+    return times.map((dateTime) => points[dateTime] ?? { dateTime })
+  })
 }
 
 /** The larger units of a base unit, the largest first: from a figure with so many tens on. */

@@ -9,6 +9,9 @@ export function getMoment(value: ConfigType, format: string): string {
 
 export const isCurrentMonthFirstDayFn = () => dayjs().date() === 1
 
+/** The month that figures call the present one: that of yesterday, since a day counts once it is over. */
+export const monthOfYesterday = () => dayjs().subtract(1, 'day').startOf('month')
+
 /** From the first of this month to yesterday. */
 export function getCurrentMonthDate(): string {
   const today = dayjs()

@@ -12,7 +12,7 @@ test('a chart answers to taps, keeps its zoom under new figures, and takes names
   try {
     await app.login('owner')
     await app.open('ChartSample')
-    const chart = page.frameLocator('iframe')
+    const chart = page.frameLocator('iframe').first()
     const canvas = chart.locator('canvas')
     const tap = (x: number, y: number) => canvas.click({ position: { x, y } })
 

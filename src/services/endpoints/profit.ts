@@ -1,3 +1,4 @@
+import type { MetricCurves } from './profit.records'
 import { get, post, put } from './types'
 
 /** Generation guarantee progress. */
@@ -31,7 +32,7 @@ export const profitOverview = {
   cost: put('station/profit/v1/{stationId}/cost'),
   investRewards: get('station/profit/v1/{stationId}/invest_rewards'),
   overview: get('station/profit/v1/{stationId}/overview'),
-  curves: post('curves/v1/things/{id}/metrics/t1/curves'),
+  curves: post<MetricCurves>('curves/v1/things/{id}/metrics/t1/curves'),
 }
 
 /** System profit. */
@@ -45,5 +46,5 @@ export const profitSys = {
 /** Profit curves. */
 export const stationV3Profit = {
   prefix: '/api/varn-v2-tavio-app',
-  curves: post('curves/v1/things/{id}/metrics/t1/curves'),
+  curves: post<MetricCurves>('curves/v1/things/{id}/metrics/t1/curves'),
 }

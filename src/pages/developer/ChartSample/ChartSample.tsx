@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
 import { Charts, type ChartsHandle } from '@/components/chart/Charts'
 import { pageFunction } from '@/components/chart/pageFunction'
@@ -7,6 +7,7 @@ import { rowsTooltip } from '@/components/chart/tooltip'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
+import { SharedCharts } from './SharedCharts'
 
 /** The first name would run a script if it ever became markup. */
 const stations = ['"><img src=x onerror=alert(1)>', '锦溪电子屋顶光伏']
@@ -36,23 +37,26 @@ export default function ChartSample() {
   const options = useMemo(() => chartOf(round), [round])
   return (
     <PageContainer title="图表示例">
-      <Charts
-        ref={chart}
-        options={options}
-        height={320}
-        restoreDataZoom={false}
-        onPress={({ name, seriesName }) => setHeard(`${name} ${seriesName}`)}
-        onLengendClick={({ selected }) => setHeard(`图例 ${Object.values(selected).join()}`)}
-      />
-      <View style={styles.foot}>
-        <Text style={styles.heard}>{heard || '点一点图表'}</Text>
-        <Button size="base" onPress={() => setRound(round + 1)}>
-          新的数据
-        </Button>
-        <Button size="base" onPress={() => chart.current?.reload()}>
-          重新绘制
-        </Button>
-      </View>
+      <ScrollView>
+        <Charts
+          ref={chart}
+          options={options}
+          height={320}
+          restoreDataZoom={false}
+          onPress={({ name, seriesName }) => setHeard(`${name} ${seriesName}`)}
+          onLengendClick={({ selected }) => setHeard(`图例 ${Object.values(selected).join()}`)}
+        />
+        <View style={styles.foot}>
+          <Text style={styles.heard}>{heard || '点一点图表'}</Text>
+          <Button size="base" onPress={() => setRound(round + 1)}>
+            新的数据
+          </Button>
+          <Button size="base" onPress={() => chart.current?.reload()}>
+            重新绘制
+          </Button>
+        </View>
+        <SharedCharts />
+      </ScrollView>
     </PageContainer>
   )
 }
