@@ -49,9 +49,11 @@ export function Charts({
   // Counted, because the page starts anew with each reload.
   const [starts, setStarts] = useState(0)
   useEffect(() => {
+    if (starts > 0) page.current?.run(resizeScript(size))
+  }, [starts, size])
+  useEffect(() => {
     if (starts > 0 && options) page.current?.postMessage(JSON.stringify(options))
   }, [starts, options])
-  useEffect(() => page.current?.run(resizeScript(size)), [size])
   useImperativeHandle(ref, () => ({ reload: () => page.current?.reload() }), [])
 
   const hear = (text: string) => {
