@@ -11,6 +11,7 @@ import { useDebounce } from './useDebounce'
 import { useEditUnableStyle } from './useEditUnableStyle'
 import { useFlush } from './useFlush'
 import { useHardwareBackEffect } from './useHardwareBackEffect'
+import { useLandscape } from './useLandscape'
 import { useLang } from './useLang'
 import { useSetState } from './useSetState'
 import { useThrottle } from './useThrottle'
@@ -134,7 +135,16 @@ function First() {
   return null
 }
 
-const Second = () => null
+const mockTurns: string[] = []
+jest.mock('@/platform/orientation', () => ({
+  lockLandscape: () => mockTurns.push('landscape'),
+  lockPortrait: () => mockTurns.push('portrait'),
+}))
+
+function Second() {
+  useLandscape()
+  return null
+}
 
 test('a screen notices each time that it comes to the front, and hears "back" only there', () => {
   render(
@@ -153,8 +163,10 @@ test('a screen notices each time that it comes to the front, and hears "back" on
   for (let visits = 0; visits < 2; visits++) {
     act(() => navigation.dispatch(StackActions.push('Second')))
     expect(press()).toEqual([])
+    expect(mockTurns.splice(0)).toEqual(['landscape'])
     act(() => navigation.dispatch(StackActions.pop()))
     expect(press()).toEqual([true])
+    expect(mockTurns.splice(0)).toEqual(['portrait'])
   }
   expect(flushes.filter((flush, index) => flush !== flushes[index - 1])).toEqual([0, 1, 2])
 })

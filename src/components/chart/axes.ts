@@ -8,14 +8,22 @@ export interface AxisScale {
   interval?: number
 }
 
+/** More lines than this stand too close. */
+const MOST_INTERVALS = 7
+
 /**
  * An axis that can be drawn: it has a length, and reaches down to negative figures in whole intervals. What stands as
  * null the chart finds by itself; left out, it would keep what an earlier option said.
  */
 export function fitAxis({ max, interval }: AxisScale, lowest = 0) {
-  const step = interval || null
-  if (lowest >= 0) return max === 0 ? { min: 0, ...EMPTY_AXIS } : { min: 0, max: max ?? null, interval: step }
-  return { min: max && step ? -Math.ceil(-lowest / step) * step : null, max: max ?? null, interval: step }
+  if (lowest >= 0)
+    return max === 0 ? { min: 0, ...EMPTY_AXIS } : { min: 0, max: max ?? null, interval: interval || null }
+  if (!max || !interval) return { min: null, max: max ?? null, interval: null }
+  let step = interval
+  const above = () => Math.ceil(max / step)
+  const below = () => Math.ceil(-lowest / step)
+  while (above() + below() > MOST_INTERVALS) step *= 2
+  return { min: -below() * step, max: above() * step, interval: step }
 }
 
 /** Columns without a line or ticks, each with its label. */
@@ -34,6 +42,7 @@ export const valueAxis = (unit: string | undefined, scale: ReturnType<typeof fit
   ...scale,
   nameGap: 10,
   nameTextStyle: { ...axisText, padding: side === 'left' ? [0, 22, 0, 0] : [0, 0, 0, 22] },
-  splitLine: { lineStyle: { type: 'dashed', color: '#DEDEE2', width: 0.5 } },
+  // Below 0 its lines would miss those of the left axis.
+  splitLine: { show: side === 'left' || scale.min === 0, lineStyle: { type: 'dashed', color: '#DEDEE2', width: 0.5 } },
   axisLabel: axisText,
 })

@@ -5,6 +5,7 @@ test.each([
   ['keeps its reach', { max: 60, interval: 12 }, 0, { min: 0, max: 60, interval: 12 }],
   ['has a length without figures', { max: 0, interval: 0 }, 0, { min: 0, max: 10, interval: 2 }],
   ['goes down in whole intervals', { max: 60, interval: 12 }, -13, { min: -24, max: 60, interval: 12 }],
+  ['keeps few lines', { max: 400, interval: 80 }, -320, { min: -320, max: 480, interval: 160 }],
   ['ends at 0 when all is below', { max: 0, interval: 0 }, -13, { min: null, max: 0, interval: null }],
   ['is left to the chart', {}, 0, { min: 0, max: null, interval: null }],
 ])('an axis %s', (_what, scale, lowest, axis) => {
