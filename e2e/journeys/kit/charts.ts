@@ -38,6 +38,9 @@ test('a chart answers to taps, keeps its zoom under new figures, and takes names
     await tap(330, 12)
     await page.getByText('图例 true,false').waitFor()
 
+    await page.setViewportSize({ width: 320, height: 700 })
+    await chart.locator('#main[style*="width: 320px"] canvas[style*="width: 320px"]').waitFor()
+
     assert.deepEqual([...loaded], [`${simulator.url}/pages/tpl.html`, `${simulator.url}/pages/chart.js`])
     assert.deepEqual(app.errors, [])
   } finally {
