@@ -13,6 +13,11 @@ export default {
   edit: glyph('square-pen', { size: 12, color: ink.blue, stroke: 2 }),
   'select-option-active': tick(14, 10, 'm1.5 5.2 3.7 3.5L12.5 1.3'),
   'option-ticked': tick(18, 18, 'm3.5 9.3 3.8 3.7L14.5 5.3'),
+  'icon-drowdown': {
+    width: 7,
+    height: 6,
+    body: `<path d="M.8 1h5.4L3.5 5z" fill="${ink.soft}" stroke="${ink.soft}" stroke-width=".8" stroke-linejoin="round"/>`,
+  },
   'radio-checked': {
     width: 16,
     height: 16,

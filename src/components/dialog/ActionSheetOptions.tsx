@@ -19,7 +19,7 @@ interface Props<Option> {
   onClose(): void
 }
 
-/** A bottom list of which one option is chosen. The choice is also noted in the caller's own records. */
+/** A bottom list of which one option is chosen. */
 export function ActionSheetOptions<Option extends SheetOption>({
   visible,
   optionArr,
@@ -28,11 +28,9 @@ export function ActionSheetOptions<Option extends SheetOption>({
 }: Props<Option>) {
   const [options, setOptions] = useFollowingState(optionArr)
 
-  function choose({ key }: Option) {
-    for (const option of options) option.selected = option.key === key
-    setOptions([...options])
-    const chosen = options.find((option) => option.selected)
-    if (chosen) onPress?.(chosen)
+  function choose(chosen: Option) {
+    setOptions(options.map((option) => ({ ...option, selected: option.key === chosen.key })))
+    onPress?.({ ...chosen, selected: true })
     onClose()
   }
 

@@ -63,7 +63,7 @@ export function ConfirmModel({
           message
         )}
         {footer ?? (
-          <View style={[styles.buttons, line]}>
+          <View style={[styles.buttons, line, !isText(message) && styles.apart]}>
             <Pressable
               role="button"
               style={({ pressed }) => [styles.button, pressed && styles.pressed]}
@@ -106,6 +106,8 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
   message: { marginHorizontal: 24, fontSize: 14, textAlign: 'center' },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', height: 54, borderTopWidth: 1 },
+  // A text brings its own room.
+  apart: { marginTop: 20 },
   between: { borderLeftWidth: 1 },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.8 },

@@ -14,17 +14,16 @@ export interface FilterChip {
 }
 
 interface Props {
-  filterArr: FilterChip[]
+  filterArr: readonly FilterChip[]
   onPress?(chips: FilterChip[]): void
 }
 
-/** Chips of which any number may be chosen. The choice is also noted in the caller's own records. */
+/** Chips of which any number may be chosen. */
 export function FilterItems({ filterArr, onPress }: Props) {
   const [chips, setChips] = useFollowingState(filterArr)
 
   function toggle({ key }: FilterChip) {
-    for (const chip of chips) if (chip.key === key) chip.selected = !chip.selected
-    const changed = [...chips]
+    const changed = chips.map((chip) => (chip.key === key ? { ...chip, selected: !chip.selected } : chip))
     setChips(changed)
     onPress?.(changed)
   }

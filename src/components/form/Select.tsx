@@ -13,6 +13,8 @@ interface SelectProps<Value> extends Omit<PickerFieldProps, 'label' | 'type'> {
   value?: Value
   onChange?: (value: Value) => void
   label?: string
+  /** Of the sheet; "请选择" with the label, or the placeholder, by default. */
+  title?: string
   /** Draws the owner's own trigger in place of the field. */
   touchRender?: () => React.ReactNode
   /** Stands in the sheet when there are no options. */
@@ -28,6 +30,7 @@ export function Select<Value>({
   onChange,
   label,
   placeholder,
+  title = label ? `请选择${label}` : placeholder,
   touchRender,
   emptyDesc,
   minHeight = leastHeight(Dimension.deviceH),
@@ -52,7 +55,7 @@ export function Select<Value>({
         trigger={touchRender?.()}
         onPress={() => setOpen(true)}
       />
-      <OptionsSheet visible={open} title={label ? `请选择${label}` : placeholder} onClose={() => setOpen(false)}>
+      <OptionsSheet visible={open} title={title} onClose={() => setOpen(false)}>
         {rows.length ? (
           <ScrollView
             ref={list}

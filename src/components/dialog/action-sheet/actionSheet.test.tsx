@@ -81,7 +81,7 @@ test('a screen outside every provider is told so', () => {
   expect(() => showSheet(photo, ignore)).toThrow()
 })
 
-test('an option list marks the chosen record alone, reports it and closes', () => {
+test('an option list marks the chosen option alone, reports it, closes and leaves the given records as they are', () => {
   const options = [
     { key: 1, value: '按时间', selected: true },
     { key: 2, value: '按收益' },
@@ -97,7 +97,8 @@ test('an option list marks the chosen record alone, reports it and closes', () =
   )
   press('按收益')
   expect(calls).toEqual([2, 'closed'])
-  expect(options.map((option) => option.selected)).toEqual([false, true])
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('按收益')
+  expect(options.map((option) => option.selected)).toEqual([true, undefined])
   press('取消')
   expect(calls).toEqual([2, 'closed', 'closed'])
 })

@@ -67,7 +67,7 @@ test('confirming nothing reports an empty choice', () => {
   expect(confirmed).toHaveBeenCalledWith([])
 })
 
-test('a chip turns on and off in its own record, unless it cannot be chosen', () => {
+test('a chip turns on and off, unless it cannot be chosen, and leaves the given record as it is', () => {
   const chips: FilterChip[] = [
     { key: 1, value: 'free' },
     { key: 2, value: 'fixed', unSelectable: true },
@@ -78,8 +78,8 @@ test('a chip turns on and off in its own record, unless it cannot be chosen', ()
   expect(report).not.toHaveBeenCalled()
   press('free')
   expect(report.mock.lastCall[0]).toEqual([{ key: 1, value: 'free', selected: true }, chips[1]])
-  expect(chips[0]?.selected).toBe(true)
+  expect(chips[0]?.selected).toBeUndefined()
   press('free')
-  expect(chips[0]?.selected).toBe(false)
+  expect(report.mock.lastCall[0][0].selected).toBe(false)
   expect(report).toHaveBeenCalledTimes(2)
 })

@@ -18,7 +18,6 @@ import { boxes, Sample } from './Sample'
 
 const note = '光伏发电量与理论发电量之比，反映电站的运行水平。'.repeat(3)
 
-/** Not frozen: the sheet notes the choice in these records. */
 const ways = [
   { key: 1, value: '按日', selected: true },
   { key: 2, value: '按月' },

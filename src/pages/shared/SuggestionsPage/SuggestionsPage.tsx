@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux'
 import { Button } from '@/components/basic/Button'
 import { useLoading } from '@/components/dialog/useLoading'
 import { SHORT, useToast } from '@/components/dialog/useToast'
+import { CountedTextArea } from '@/components/form/CountedTextArea'
 import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text, TextInput } from '@/components/text/Text'
@@ -52,19 +53,14 @@ export default function SuggestionsPage() {
             />
           </Block>
           <Block title="反馈内容" required>
-            <View style={styles.box}>
-              <TextInput
-                multiline
-                aria-label="反馈内容"
-                maxLength={LONGEST_CONTENT}
-                placeholder="请填写具体内容帮助我们了解您的意见和建议，您的宝贵建议也将更好的优化您的使用体验"
-                placeholderTextColor={Colors.txtHint}
-                value={content}
-                onChangeText={setContent}
-                style={[styles.text, styles.content]}
-              />
-              <Text style={styles.counter}>{`${Math.min(content.length, LONGEST_CONTENT)}/${LONGEST_CONTENT}`}</Text>
-            </View>
+            <CountedTextArea
+              aria-label="反馈内容"
+              maxLength={LONGEST_CONTENT}
+              placeholder="请填写具体内容帮助我们了解您的意见和建议，您的宝贵建议也将更好的优化您的使用体验"
+              value={content}
+              onChangeText={setContent}
+              containerStyle={styles.content}
+            />
           </Block>
           <Block title="联系方式" required>
             <TextInput
@@ -151,10 +147,8 @@ const styles = StyleSheet.create({
   required: { color: Colors.red },
   box: { borderRadius: Dimension.radiusBase, backgroundColor: Colors.bgLight },
   text: { padding: 12, fontSize: 14, color: Colors.txtDark },
-  // Six whole lines; a longer text scrolls within them.
-  content: { height: 126, margin: 12, marginBottom: 4, padding: 0, lineHeight: 21, textAlignVertical: 'top' },
+  content: { marginBottom: 0, borderRadius: Dimension.radiusBase },
   contact: { height: 46, paddingVertical: 0 },
-  counter: { paddingRight: 12, paddingBottom: 8, fontSize: 12, textAlign: 'right', color: Colors.txtDesc },
   tips: { marginTop: 12, fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
   foot: { paddingHorizontal: 16, paddingTop: 12 },
   submit: { borderRadius: Dimension.radiusBase },
