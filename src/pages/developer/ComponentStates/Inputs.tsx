@@ -1,5 +1,7 @@
 import { useState } from 'react'
+import { CountedTextArea } from '@/components/form/CountedTextArea'
 import { Input } from '@/components/form/Input'
+import { LabeledFormItem } from '@/components/form/LabeledFormItem'
 import { Radio } from '@/components/form/Radio'
 import { SearchInput } from '@/components/form/SearchInput'
 import { Select } from '@/components/form/Select'
@@ -32,6 +34,9 @@ export function Inputs() {
         <Input label="邮箱" type="email" placeholder="请输入" />
         <Input label="只读" editable={false} value="不能修改" />
       </Sample>
+      <Sample name="LabeledFormItem、CountedTextArea" style={boxes.white}>
+        <LabeledRows />
+      </Sample>
       <Sample name="SearchInput">
         <SearchInput placeholder="搜索电站" clear onChangeText={setSearch} style={{ backgroundColor: '#fff' }} />
         <Text>{`正在搜索：${search}`}</Text>
@@ -52,6 +57,30 @@ export function Inputs() {
         <Text>{file}</Text>
         <ImageViewer images={pictures} />
       </Sample>
+    </>
+  )
+}
+
+const station = '滨江一号分布式光伏电站（含屋顶、车棚与地面三个并网点）'
+const none = '请选择日期'
+const needed = [{ required: true, message: '此项必填' }]
+
+function LabeledRows() {
+  const [note, setNote] = useState('')
+  return (
+    <>
+      <LabeledFormItem label="电站名称" rules={needed}>
+        {station}
+      </LabeledFormItem>
+      <LabeledFormItem label="发生日期" rules={needed} value="">
+        {none}
+      </LabeledFormItem>
+      <LabeledFormItem label="问题描述" rules={needed} wrapperCol={{ span: 24 }}>
+        <CountedTextArea placeholder="请输入问题描述" value={note} onChangeText={setNote} />
+      </LabeledFormItem>
+      <LabeledFormItem label="解决详情" wrapperCol={{ span: 24 }} showBottomLine={false}>
+        <CountedTextArea editable={false} value="已更换" />
+      </LabeledFormItem>
     </>
   )
 }

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { HSteps } from '@/components/basic/HSteps'
 import { StepItem } from '@/components/basic/StepItem'
+import { stepPictures } from '@/components/basic/stepPictures'
 import { VSteps } from '@/components/basic/VSteps'
 import { Slider } from '@/components/form/Slider'
 import { WeatherIcon } from '@/components/station/WeatherIcon'
@@ -22,6 +23,15 @@ export function Steps() {
         <HSteps current={current} {...colors}>
           {stages.map((stage) => (
             <StepItem key={stage} icon={dot} onPress={setCurrent}>
+              {stage}
+            </StepItem>
+          ))}
+        </HSteps>
+      </Sample>
+      <Sample name="stepPictures" style={boxes.white}>
+        <HSteps current={current} itemWidth={70} {...colors}>
+          {stages.map((stage) => (
+            <StepItem key={stage} icon={picture} onPress={setCurrent}>
               {stage}
             </StepItem>
           ))}
@@ -51,6 +61,11 @@ export function Steps() {
 const dot = ({ index, current }: { index: number; current: number }) => (
   <View style={[styles.dot, index <= current && styles.done]} />
 )
+
+const picture = ({ index, current }: { index: number; current: number }) => {
+  const { active, waiting, over } = stepPictures
+  return <Image source={index < current ? over : (index === current ? active : waiting)[index]} />
+}
 
 const styles = StyleSheet.create({
   dot: { width: 16, height: 16, borderRadius: 8, backgroundColor: '#D2E8FF' },
