@@ -50,8 +50,8 @@ function storage(texts: Map<string, string>) {
   })
 }
 
-/** React Native's own modules and those of its libraries. */
-export const nativeModules = (networking: Members, stored: Map<string, string>) =>
+/** React Native's own modules and those of its libraries. `statusBar` keeps the styles that the app has given it. */
+export const nativeModules = (networking: Members, stored: Map<string, string>, statusBar: string[]) =>
   modulesOf(
     {
       DeviceInfo: withConstants({ Dimensions: { window: size, screen: size }, isEdgeToEdge: true }),
@@ -74,7 +74,7 @@ export const nativeModules = (networking: Members, stored: Map<string, string>) 
         { appName: 'Tavio', appVersion: '3.6.0', brand: 'phone', bundleId: 'com.lumora.tavioapp.dev', deviceId: '1' },
         { getDeviceNameSync: () => '手机', getUniqueIdSync: () => '1' },
       ),
-      StatusBarManager: withConstants({ HEIGHT: insets.top }),
+      StatusBarManager: withConstants({ HEIGHT: insets.top }, { setStyle: (style: string) => statusBar.push(style) }),
     },
     /^(EX|NativePerformance|NativeReactDevTools|NativeUnimodule|Expo)/,
   )

@@ -70,7 +70,8 @@ export async function openPhone(system: PhoneSystem) {
       .get('RCTDeviceEventEmitter')?.()
       .emit?.(event, ...data)
   const network = createNetwork(system, simulator.url, tell)
-  const modules = nativeModules(network.module, new Map([['introduced', 'true']]))
+  const statusBar: string[] = []
+  const modules = nativeModules(network.module, new Map([['introduced', 'true']]), statusBar)
 
   const engine = createContext({
     clearTimeout,
@@ -123,6 +124,9 @@ export async function openPhone(system: PhoneSystem) {
     simulator,
     errors,
     text: () => text(),
+    /** "dark-content" or "light-content", as the user sees it now. */
+    statusBar: () => statusBar.at(-1),
+    press: (id: string) => press(find(id)),
     atRest,
     async login(account: Account) {
       await atRest()

@@ -5,7 +5,7 @@ import { updateAccessToken } from '@/store/actions'
 import { stores } from '@/store/stores'
 import { AUTH_ERROR_1, AUTH_ERROR_2, AUTH_ERROR_3, RESPONSE_OK } from '@/utils/constants'
 import { events } from '@/utils/events'
-import { CANCELED, isForUsers, NO_CONNECTION } from '@/utils/failures'
+import { CANCELED, isForUsers, NO_CONNECTION, SESSION_OVER } from '@/utils/failures'
 import { client } from '@/workspace/client'
 import type { PerWorkspace, Workspace } from '@/workspace/types'
 import { deviceHeaders } from './deviceInfo'
@@ -48,8 +48,9 @@ function createClient(workspace: Workspace): Request {
     // An answer to a request of an earlier session says nothing about this one.
     const current = config.headers.get('access-token') === store.getState().accessToken
     if (SESSION_ENDED.includes(data?.code ?? '') && current) {
+      const hadToken = Boolean(store.getState().accessToken)
       if (rules.dropsEndedToken) store.dispatch(updateAccessToken(''))
-      events.emit('reLanuch')
+      events.emit('reLanuch', hadToken ? SESSION_OVER : undefined)
     }
     return Promise.reject(isForUsers(data?.errorMsg) ? data.errorMsg : OUT_OF_ORDER)
   }

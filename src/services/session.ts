@@ -110,6 +110,13 @@ export async function completeUser(workspace: Workspace, { token, userInfo }: Pi
   })
 }
 
+/** What the user may do, for a start at which the platform can't tell it. */
+export const rememberPermissions = (token: string, permissions: object) =>
+  inTurn(async () => {
+    const current = await appStorage.load({ key: LOCALSTORAGE_TOKEN }).catch(() => undefined)
+    if (current === token) await save(PERMISSION_LIST, permissions)
+  })
+
 /** For those who don't wait for it. */
 export const completeUserLater = (...session: Parameters<typeof completeUser>) => {
   completeUser(...session).catch((error) => console.log('The address of the user is unknown:', error))

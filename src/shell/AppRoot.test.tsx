@@ -11,7 +11,6 @@ let environments: typeof import('@/config/environment').environments
 let stores: typeof import('@/store/stores').stores
 let appStorage: typeof import('@/store/appStorage').appStorage
 let events: typeof import('@/utils/events').events
-let session: typeof import('@/workspace/session').session
 
 const mockPush = {
   setLoggerEnable: jest.fn(),
@@ -52,7 +51,6 @@ beforeAll(async () => {
   ;({ stores } = require('@/store/stores'))
   ;({ appStorage } = require('@/store/appStorage'))
   ;({ events } = require('@/utils/events'))
-  ;({ session } = require('@/workspace/session'))
   ;({ AppRoot } = require('./AppRoot'))
 }, 60_000)
 afterAll(async () => {
@@ -227,15 +225,34 @@ test('a session that cannot be stored whole is none', async () => {
   await screen.findByText('场站', undefined, soon)
 })
 
-test('after a logout in "2.0" somebody can log in on its own page', async () => {
-  // For as long as a busy machine may take.
-  session['2.0'].loginGivesWayAfter = 60_000
+test('after a logout in "2.0" the login page is the one that stays', async () => {
   await agree()
   render(<AppRoot />)
   await login(PARTNER)
   await logout()
-  await screen.findByText(/V2 JSEnv/, undefined, soon)
-  await login(PARTNER)
+  await screen.findByText(/平台JSEnv|JSEnv/, undefined, soon)
+  await login(OWNER)
+})
+
+test('a start without a connection keeps the session, and one that has ended says so', async () => {
+  await agree()
+  render(<AppRoot />)
+  await login(OWNER)
+  screen.unmount()
+  const repair = simulator.faults.add({ path: 'login-status', status: 503 })
+  render(<AppRoot />)
+  await screen.findByText('暂时无法连接平台', undefined, soon)
+  expect(await stored('accesstoken')).toBeTruthy()
+
+  repair()
+  simulator.faults.add({ path: 'user_tenant/permissions', times: 1, status: 503 })
+  press('重试')
+  await screen.findByText('场站', undefined, soon)
+  screen.unmount()
+  simulator.sessions.endAll()
+  render(<AppRoot />)
+  await screen.findByText('登录信息已失效或已在其他设备登录，请重新登录', undefined, soon)
+  expect(await stored('accesstoken')).toBeUndefined()
 })
 
 test('the prompts at the start come one after the other, each as long as it is due', async () => {

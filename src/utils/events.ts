@@ -6,7 +6,7 @@ export interface RowPatch {
 
 /** Everything the app announces to whoever listens, with what is handed over. */
 export interface AppEvents {
-  reLanuch: []
+  reLanuch: [reason?: string]
   loginSuccess: []
   agreePrivacyPolicy: []
   clearBadge: []
@@ -24,11 +24,6 @@ export interface AppEvents {
   CloseDropdownSelect: []
   windowClosed: []
   creditReviewStep: [step: number]
-  fetchPowerMonitorInfo: []
-  fetchPowerMonitorCurveInfo: []
-  fetchPowerMonitorModuleInfo: []
-  fetchPowerMonitorStationCard: []
-  fetchPowerMonitorInfoSucceed: []
 }
 
 export type AppEvent = keyof AppEvents

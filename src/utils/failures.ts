@@ -2,6 +2,7 @@
 export const CANCELED = 'canceled'
 export const MISSING_VALUE = '请求必填参数为空'
 export const NO_CONNECTION = '网络不给力，请稍后重试…'
+export const SESSION_OVER = '登录信息已失效或已在其他设备登录，请重新登录'
 
 /** The platform and the network explain themselves in English, too, which tells a user nothing. */
 export const isForUsers = (text: unknown): text is string => typeof text === 'string' && /[\u4e00-\u9fff]/.test(text)

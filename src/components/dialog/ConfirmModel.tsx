@@ -60,7 +60,7 @@ export function ConfirmModel({
             <Text style={[styles.message, look.message]}>{message}</Text>
           </ScrollView>
         ) : (
-          message
+          message && <View style={styles.element}>{message}</View>
         )}
         {footer ?? (
           <View style={[styles.buttons, line, !isText(message) && styles.apart]}>
@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
   title: { marginHorizontal: 24, fontSize: 16, fontWeight: '600', textAlign: 'center' },
   // A long message leaves the buttons in reach.
   scroll: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
+  element: { flexShrink: 1, alignSelf: 'stretch', alignItems: 'center', marginBottom: 20 },
   message: { marginHorizontal: 24, fontSize: 14, textAlign: 'center' },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', height: 54, borderTopWidth: 1 },
   // A text brings its own room.

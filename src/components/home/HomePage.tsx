@@ -14,15 +14,18 @@ interface HomeTopProps {
 
 interface Props extends HomeTopProps {
   refreshing: boolean
+  failed: boolean
   onRefresh: () => void
 }
 
 /** The frame of a home: its content begins below the status bar and can be pulled down. */
-export function HomePage({ background, refreshing, onRefresh, children }: Props) {
+export function HomePage({ background, refreshing, failed, onRefresh, children }: Props) {
   return (
     <MyScrollView
       showsVerticalScrollIndicator={false}
-      refreshControl={<MyRefreshControl isFullScreenPullRefresh refreshing={refreshing} onRefresh={onRefresh} />}
+      refreshControl={
+        <MyRefreshControl isFullScreenPullRefresh refreshing={refreshing} failed={failed} onRefresh={onRefresh} />
+      }
     >
       <HomeTop background={background}>{children}</HomeTop>
     </MyScrollView>

@@ -5,6 +5,7 @@ import { Button } from '@/components/basic/Button'
 import { TipCard } from '@/components/dialog/modal/TipCard'
 import { Text } from '@/components/text/Text'
 import { useNavigate } from '@/hooks/useNavigate'
+import { useTurn } from '@/hooks/useTurn'
 import type { UserInfo } from '@/services/endpoints/account.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -20,6 +21,8 @@ export function SurveyInviteModal() {
   const [permitted] = useState(checkPermission('ShowQuestionnaire') === true)
   const [visible, setVisible] = useState(false)
 
+  const inTurn = useTurn(visible)
+
   useEffect(() => {
     takeInvitation(permitted).then(setVisible, (error) => console.log('No survey invitation:', error))
   }, [permitted])
@@ -33,7 +36,7 @@ export function SurveyInviteModal() {
 
   return (
     <TipCard
-      visible={visible}
+      visible={inTurn}
       onCancel={close}
       width={Dimension.deviceW - 64}
       title="满意度调查"

@@ -1,24 +1,43 @@
-import { useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { useComeBack } from '@/hooks/useComeBack'
+import { reasonOf } from '@/utils/failures'
 
-/** Loads a home whenever the user comes to it or pulls it down. `load` settles when the home is up to date. */
+/**
+ * Loads a home whenever the user comes to it, returns to the app or pulls it down. `load` resolves when the home is up to
+ * date; when it rejects, what was there stays, and the user is told.
+ */
 export function useHomeRefresh(load: () => Promise<unknown>) {
+  const navigation = useNavigation()
+  const toast = useToast()
   const [refreshing, setRefreshing] = useState(false)
+  const [failed, setFailed] = useState(false)
   const newest = useRef(0)
 
-  const refresh = useCallback(() => {
+  const refresh = useCallback(async () => {
     newest.current += 1
     const own = newest.current
-    const finish = () => {
-      if (own === newest.current) setRefreshing(false)
-    }
     setRefreshing(true)
-    load().then(finish, (error) => {
-      console.log('Home not refreshed:', error)
-      finish()
-    })
-  }, [load])
-  useFocusEffect(refresh)
+    setFailed(false)
+    try {
+      await load()
+    } catch (error) {
+      if (own !== newest.current) return
+      setFailed(true)
+      // At first each card offers by itself to try again.
+      if (own > 1) toast(reasonOf(error), SHORT, 'warning')
+    }
+    if (own === newest.current) setRefreshing(false)
+  }, [load, toast])
+  useFocusEffect(
+    useCallback(() => {
+      void refresh()
+    }, [refresh]),
+  )
+  useComeBack(() => {
+    if (navigation.isFocused()) void refresh()
+  })
 
-  return { refreshing, refresh }
+  return { refreshing, failed, refresh }
 }

@@ -73,7 +73,9 @@ export function ListBody<Row>({ pages, changesRows, style, emptyStyle, listProps
     >
       <MyFlatList<Row>
         data={state.rows}
-        refreshControl={<MyRefreshControl refreshing={state.refreshing} onRefresh={pages.refresh} />}
+        refreshControl={
+          <MyRefreshControl refreshing={state.refreshing} failed={Boolean(state.failed)} onRefresh={pages.refresh} />
+        }
         ListFooterComponent={<EndFooter {...state} taller={taller} onRetry={pages.retry} />}
         ListEmptyComponent={
           <Nothing {...state} onRetry={pages.retry} style={[{ height, flexBasis: 'auto' }, emptyStyle]} />

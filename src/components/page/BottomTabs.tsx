@@ -63,7 +63,7 @@ export function BottomTabs({ tabs, initialRouteName }: BottomTabsProps) {
     [tabs],
   )
   return (
-    <PageContainer headerShown={false}>
+    <PageContainer headerShown={false} barStyle={null}>
       <Tab.Navigator
         UNSTABLE_router={router}
         initialRouteName={initialRouteName}

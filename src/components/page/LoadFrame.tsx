@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import type { RequestState } from '@/services/useRequest'
+import { Boundary } from './Boundary'
 import { RetryButton } from './RetryButton'
 
 interface Props {
@@ -18,7 +19,11 @@ export function LoadFrame({ request: { data, loading, error }, onRetry, style, c
   const waits = !data && loading
   return (
     <View style={style} aria-busy={waits}>
-      <Animated.View style={[failed && styles.faint, waits && breathing]}>{children}</Animated.View>
+      <Animated.View style={[failed && styles.faint, waits && breathing]}>
+        <Boundary subject={data} renderFailure={() => <Unreadable onRetry={onRetry} />}>
+          {children}
+        </Boundary>
+      </Animated.View>
       {failed && (
         <View style={styles.cover}>
           <RetryButton onPress={onRetry} />
@@ -28,8 +33,16 @@ export function LoadFrame({ request: { data, loading, error }, onRetry, style, c
   )
 }
 
+/** The platform has answered something that cannot be shown. */
+const Unreadable = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.unreadable}>
+    <RetryButton onPress={onRetry} />
+  </View>
+)
+
 const styles = StyleSheet.create({
   faint: { opacity: 0.3 },
+  unreadable: { minHeight: 120, alignItems: 'center', justifyContent: 'center' },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
 })
 

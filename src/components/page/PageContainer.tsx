@@ -1,14 +1,16 @@
 import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
-import { StatusBar, type StatusBarStyle, StyleSheet, View, type ViewProps } from 'react-native'
+import { type StatusBarStyle, StyleSheet, View, type ViewProps } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useColorScheme } from '@/platform/colorScheme'
 import { Colors } from '@/theme/index'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { type HeaderProps, headerOptions } from './header/headerOptions'
+import { PageStatusBar } from './PageStatusBar'
 
 interface Props extends HeaderProps, Omit<ViewProps, 'style'> {
-  barStyle?: StatusBarStyle
+  /** `null` leaves the status bar to the pages inside. */
+  barStyle?: StatusBarStyle | null
   backgroundColor?: string
   /** Keeps the page clear of the lower edge's safe area. */
   safeAreaShown?: boolean
@@ -78,7 +80,7 @@ export function PageContainer({
 
   const page = (
     <View {...props} style={[styles.page, { backgroundColor: background }]}>
-      <StatusBar translucent backgroundColor="transparent" barStyle={barStyle} />
+      {barStyle && <PageStatusBar barStyle={barStyle} />}
       {children}
     </View>
   )

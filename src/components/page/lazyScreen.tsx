@@ -1,7 +1,8 @@
-import { Component, type ComponentType, type PropsWithChildren, useEffect, useState } from 'react'
+import { type ComponentType, useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
+import { Boundary } from './Boundary'
 import { Waiting } from './Waiting'
 
 export type Loader = () => Promise<{ default: ComponentType<never> }>
@@ -28,31 +29,20 @@ export function lazyScreen(load: Loader): ComponentType<object> {
   }
 
   return (props) => (
-    <ScreenBoundary>
+    <Boundary renderFailure={(retry) => <Failure retry={retry} />}>
       <FetchedScreen {...props} />
-    </ScreenBoundary>
+    </Boundary>
   )
 }
 
-class ScreenBoundary extends Component<PropsWithChildren, { failed: boolean }> {
-  override state = { failed: false }
-
-  static getDerivedStateFromError() {
-    return { failed: true }
-  }
-
-  override render() {
-    if (!this.state.failed) return this.props.children
-    return (
-      <View style={[styles.page, styles.failure]}>
-        <Text style={styles.message}>页面打开失败，请检查网络后重试</Text>
-        <Pressable accessibilityRole="button" style={styles.retry} onPress={() => this.setState({ failed: false })}>
-          <Text style={styles.retryText}>重试</Text>
-        </Pressable>
-      </View>
-    )
-  }
-}
+const Failure = ({ retry }: { retry: () => void }) => (
+  <View style={[styles.page, styles.failure]}>
+    <Text style={styles.message}>页面打开失败，请检查网络后重试</Text>
+    <Pressable accessibilityRole="button" style={styles.retry} onPress={retry}>
+      <Text style={styles.retryText}>重试</Text>
+    </Pressable>
+  </View>
+)
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.bgLight },

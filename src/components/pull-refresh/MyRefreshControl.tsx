@@ -1,5 +1,7 @@
 export interface RefreshControlSettings {
   refreshing: boolean
+  /** The last refresh went wrong: it ends without the sign of success. */
+  failed?: boolean
   onRefresh?: () => void
   /** The pull that arms a refresh, and the height of the indicator. */
   maxHeight?: number

@@ -28,7 +28,7 @@ interface PullRefreshBaseProps extends PullValues {
 }
 
 export function PullRefreshBase({ isStart, loadingOffset, scrollGesture, settings, children }: PullRefreshBaseProps) {
-  const { refreshing, onRefresh, isFullScreenPullRefresh = false, theme } = settings
+  const { refreshing, failed = false, onRefresh, isFullScreenPullRefresh = false, theme } = settings
   const max = settings.maxHeight || MAX_HEIGHT
   const min = settings.loadingHeight || LOADING_HEIGHT
   const { width } = useWindowDimensions()
@@ -36,9 +36,11 @@ export function PullRefreshBase({ isStart, loadingOffset, scrollGesture, setting
 
   const pullState = useSharedValue(PullRefreshState.UNDETERMINED)
   const isRefreshing = useSharedValue(refreshing)
+  const hasFailed = useSharedValue(failed)
   useEffect(() => {
+    hasFailed.value = failed
     isRefreshing.value = refreshing
-  }, [refreshing, isRefreshing])
+  }, [refreshing, failed, isRefreshing, hasFailed])
 
   useAnimatedReaction(
     () => ({ running: isRefreshing.value, state: pullState.value }),
@@ -52,7 +54,7 @@ export function PullRefreshBase({ isStart, loadingOffset, scrollGesture, setting
     (ended, before) => {
       if (!ended || before) return
       loadingOffset.value = withDelay(
-        HIDE_DELAY_MS,
+        hasFailed.value ? 0 : HIDE_DELAY_MS,
         withTiming(0, slide, () => {
           pullState.value = PullRefreshState.UNDETERMINED
         }),
@@ -99,6 +101,7 @@ export function PullRefreshBase({ isStart, loadingOffset, scrollGesture, setting
     <View style={styles.frame}>
       <RefreshControlUI
         pullState={pullState}
+        hasFailed={hasFailed}
         loadingOffset={loadingOffset}
         isFullScreenPullRefresh={isFullScreenPullRefresh}
         theme={theme}

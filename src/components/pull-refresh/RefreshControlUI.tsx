@@ -1,6 +1,13 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import Animated, {
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+} from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { scheduleOnRN } from 'react-native-worklets'
 import finished from '@/assets/img/common/loading3.png'
 import { LOADING_ICON_SIZE, LoadingIcon } from '@/components/page/LoadingIcon'
 import { EllipseCap } from './EllipseCap'
@@ -9,6 +16,7 @@ import { PullRefreshState } from './pullState'
 
 interface RefreshControlUIProps extends Pick<RefreshControlSettings, 'isFullScreenPullRefresh' | 'theme'> {
   pullState: SharedValue<PullRefreshState>
+  hasFailed: SharedValue<boolean>
   loadingOffset: SharedValue<number>
   max: number
   min: number
@@ -17,6 +25,7 @@ interface RefreshControlUIProps extends Pick<RefreshControlSettings, 'isFullScre
 /** What slides down above the content while it is pulled. */
 export function RefreshControlUI({
   pullState,
+  hasFailed,
   loadingOffset,
   isFullScreenPullRefresh,
   theme,
@@ -27,11 +36,20 @@ export function RefreshControlUI({
     top: loadingOffset.value - max,
     opacity: loadingOffset.value > 0 ? 1 : 0,
   }))
+  // At rest nothing turns out of sight.
+  const [pulled, setPulled] = useState(false)
+  useAnimatedReaction(
+    () => loadingOffset.value > 0,
+    (now, before) => {
+      if (now !== (before ?? false)) scheduleOnRN(setPulled, now)
+    },
+  )
   return (
     <Animated.View pointerEvents="none" style={[styles.box, { height: max }, position]}>
-      {isFullScreenPullRefresh ? (
-        <FullScreenIndicator pullState={pullState} max={max} />
-      ) : (
+      {pulled && isFullScreenPullRefresh && (
+        <FullScreenIndicator pullState={pullState} hasFailed={hasFailed} max={max} />
+      )}
+      {pulled && !isFullScreenPullRefresh && (
         <View style={[styles.area, { paddingTop: max - min }]}>
           <LoadingIcon type="lottie" theme={theme} />
         </View>
@@ -40,10 +58,13 @@ export function RefreshControlUI({
   )
 }
 
-function FullScreenIndicator({ pullState, max }: Pick<RefreshControlUIProps, 'pullState' | 'max'>) {
+type IndicatorProps = Pick<RefreshControlUIProps, 'pullState' | 'hasFailed' | 'max'>
+
+function FullScreenIndicator({ pullState, hasFailed, max }: IndicatorProps) {
   const { top: inset } = useSafeAreaInsets()
-  const running = useAnimatedStyle(() => ({ opacity: pullState.value <= PullRefreshState.LOADING ? 1 : 0 }))
-  const ended = useAnimatedStyle(() => ({ opacity: pullState.value > PullRefreshState.LOADING ? 1 : 0 }))
+  const succeeded = useDerivedValue(() => pullState.value > PullRefreshState.LOADING && !hasFailed.value)
+  const running = useAnimatedStyle(() => ({ opacity: succeeded.value ? 0 : 1 }))
+  const ended = useAnimatedStyle(() => ({ opacity: succeeded.value ? 1 : 0 }))
   const top = (max + inset - LOADING_ICON_SIZE) / 2
   return (
     <>

@@ -4,6 +4,7 @@ import { Button } from '@/components/basic/Button'
 import { Pages } from '@/components/basic/Pages'
 import { Modal } from '@/components/dialog/Modal'
 import { Text } from '@/components/text/Text'
+import { useTurn } from '@/hooks/useTurn'
 import { openAddress } from '@/platform/openAddress'
 import { system } from '@/platform/system'
 import { getDeviceInfo } from '@/services/deviceInfo'
@@ -61,7 +62,8 @@ export function UpgradeTipsModal({ type, eventListenerEnabled = false }: Upgrade
     }
   }, [check, eventListenerEnabled])
 
-  if (!note) return null
+  const inTurn = useTurn(note !== undefined)
+  if (!note || !inTurn) return null
 
   const close = () => {
     setNote(undefined)

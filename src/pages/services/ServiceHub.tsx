@@ -6,7 +6,6 @@ import { ScrollableListTabs } from '@/components/basic/ScrollableListTabs'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
-import { useForceStatusBarStyle } from '@/hooks/useForceStatusBarStyle'
 import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
 import type { StoreState } from '@/store/stores'
@@ -53,7 +52,6 @@ export default function ServiceHub() {
   const [visibleHeight, setVisibleHeight] = useState(0)
   const { list, activeKey, goTo, follow } = useSectionTabs(sections)
   const act = useServiceAction()
-  useForceStatusBarStyle('dark-content')
 
   // So that the last section, too, can be scrolled to the top.
   const below = Math.max(0, visibleHeight - (sections.at(-1)?.height ?? 0))

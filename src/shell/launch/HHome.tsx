@@ -3,6 +3,7 @@ import { useCallback, useRef, useState } from 'react'
 import { Modal } from '@/components/dialog/Modal'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Waiting } from '@/components/page/Waiting'
+import { useComeBack } from '@/hooks/useComeBack'
 import { useLeaving } from '@/hooks/useLeaving'
 import { exitApp } from '@/platform/exitApp'
 import { splash } from '@/platform/splash'
@@ -14,6 +15,7 @@ import { useWorkspace } from '@/workspace/useWorkspace'
 import { type AgreementType, ConsentCard } from '../consent/ConsentCard'
 import { saveConsent } from '../consent/saveConsent'
 import { checkSession } from './checkSession'
+import { NoVerdict } from './NoVerdict'
 
 const hideSplashSoon = () => setTimeout(splash.hide, 500)
 
@@ -25,16 +27,24 @@ export default function HHome() {
   const { id } = useWorkspace()
   const navigation = useNavigation()
   const [asking, setAsking] = useState(false)
+  const [unreachable, setUnreachable] = useState(false)
   const leaving = useLeaving()
   const started = useRef(false)
 
   const start = useCallback(async () => {
     if (started.current) return
     started.current = true
+    setUnreachable(false)
     const route = await checkSession(id, leaving)
     hideSplashSoon()
-    if (!leaving.aborted) navigation.reset({ routes: [route] })
+    if (leaving.aborted) return
+    if (route) return navigation.reset({ routes: [route] })
+    started.current = false
+    setUnreachable(true)
   }, [id, leaving, navigation])
+  useComeBack(() => {
+    if (unreachable) void start()
+  })
 
   // Also when the user comes back from reading an agreement.
   useFocusEffect(
@@ -67,7 +77,8 @@ export default function HHome() {
 
   return (
     <PageContainer headerShown={false}>
-      {!asking && <Waiting />}
+      {unreachable && <NoVerdict onRetry={start} onLogin={() => events.emit('reLanuch')} />}
+      {!asking && !unreachable && <Waiting />}
       <Modal visible={asking}>
         <ConsentCard onOpen={read} onRefuse={refuse} onAgree={agree} />
       </Modal>

@@ -15,18 +15,25 @@ import { signedContracts } from './signedContracts'
 
 type Target = { name: 'Login' | 'TabsNavigationCenter' } | { name: 'AssetContract'; params: { data: SignedContract[] } }
 
-/** Checks the stored session with the platform, loads what belongs to it, and tells where the user goes from here. */
-export async function checkSession(workspace: Workspace, signal: AbortSignal): Promise<Target> {
-  let token: string
+/**
+ * Checks the stored session with the platform, loads what belongs to it, and tells where the user goes from here.
+ * Without a verdict of the platform, such as in a lift, the session stays and there is no answer.
+ */
+export async function checkSession(workspace: Workspace, signal: AbortSignal): Promise<Target | undefined> {
+  const token = await appStorage.load<string>({ key: LOCALSTORAGE_TOKEN }).catch(() => '')
+  stores[workspace].dispatch(updateAccessToken(token))
+  // The client announces a session that the platform refuses.
+  let refused = false
+  const unsubscribe = events.on('reLanuch', () => {
+    refused = true
+  })
   try {
-    token = await appStorage.load<string>({ key: LOCALSTORAGE_TOKEN })
-    stores[workspace].dispatch(updateAccessToken(token))
     await clients[workspace].send(api[workspace].auth.loginStatus, { token }, { signal })
   } catch (error) {
-    console.log('登录验证失败后进入登录页', error, new Date())
-    // When the workspace has closed meanwhile, the stored session may be the next user's.
-    if (!signal.aborted) events.emit('reLanuch')
-    return { name: 'Login' }
+    console.log('登录验证失败', error, new Date())
+    return refused ? { name: 'Login' } : undefined
+  } finally {
+    unsubscribe()
   }
 
   const [contracts] = await Promise.all([

@@ -10,8 +10,14 @@ export interface AgreementLineHandle {
   startAni(): void
 }
 
+interface Props {
+  cRef: Ref<AgreementLineHandle>
+  /** The words before the links were tapped, which belong to the box. */
+  onToggle: () => void
+}
+
 /** "I have read and agree to …", with links to both documents. */
-export function AgreementLine({ cRef }: { cRef: Ref<AgreementLineHandle> }) {
+export function AgreementLine({ cRef, onToggle }: Props) {
   const navigation = useNavigation()
   const lang = useLang()
   const shift = useRef(new Animated.Value(0)).current
@@ -27,7 +33,7 @@ export function AgreementLine({ cRef }: { cRef: Ref<AgreementLineHandle> }) {
   return (
     <Animated.View style={{ transform: [{ translateX: shift }] }}>
       <Text style={styles.line}>
-        {lang['login/privacyTip']}
+        <Text onPress={onToggle}>{lang['login/privacyTip']}</Text>
         <Text accessibilityRole="link" style={styles.link} onPress={open('service')}>
           {lang['login/platformProtocol']}
         </Text>

@@ -11,7 +11,7 @@ import { useThrottle } from '@/hooks/useThrottle'
 import { backgroundTimer } from '@/platform/backgroundTimer'
 import { keyboard } from '@/platform/keyboard'
 import { Colors, Dimension } from '@/theme'
-import { reasonOf } from '@/utils/failures'
+import { NO_CONNECTION, reasonOf } from '@/utils/failures'
 import { CodeInput } from './CodeInput'
 import type { LoginRoad } from './road'
 
@@ -60,6 +60,8 @@ export function CodeForm({ road, doneText }: { road: LoginRoad; doneText?: strin
       await road.follow(await road.loginByCode(phoneNumber, typed))
       if (doneText) toast(doneText, LONG)
     } catch (error) {
+      // The next digit begins another code; without a connection this one may still be right.
+      if (error !== NO_CONNECTION) setCode('')
       toast(reasonOf(error), LONG)
     } finally {
       closeLoading()

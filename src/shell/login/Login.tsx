@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
+import { Waiting } from '@/components/page/Waiting'
 import { useJpush } from '@/services/push/JpushProvider'
-import { emptySession, stores } from '@/store/stores'
+import { emptySession } from '@/store/stores'
 import { events } from '@/utils/events'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { LoginForm } from './LoginForm'
@@ -8,8 +9,8 @@ import { useInside } from './useInside'
 
 /** The login page of a workspace. */
 export default function Login() {
-  const { id, session } = useWorkspace()
-  const { environmentTag, loginGivesWayAfter } = session
+  const { session } = useWorkspace()
+  const { environmentTag, loginGivesWay } = session
   const { deleteAlias } = useJpush()
   const road = useInside()
 
@@ -17,16 +18,9 @@ export default function Login() {
   useEffect(() => {
     deleteAlias()
     emptySession()
+    if (loginGivesWay) events.emit('reLanuch')
   }, [])
 
-  useEffect(() => {
-    if (loginGivesWayAfter === undefined) return
-    const timer = setTimeout(() => {
-      const somebodyLoggedIn = stores[id].getState().accessToken !== ''
-      if (!somebodyLoggedIn) events.emit('reLanuch')
-    }, loginGivesWayAfter)
-    return () => clearTimeout(timer)
-  }, [id, loginGivesWayAfter])
-
+  if (loginGivesWay) return <Waiting />
   return <LoginForm road={road} environmentTag={environmentTag} codePage="CodeVerify" codeFailure="toast" />
 }

@@ -15,7 +15,7 @@ import { system } from '@/platform/system'
 import { Colors, Dimension, touchRoom } from '@/theme'
 import { NO_CONNECTION, reasonOf } from '@/utils/failures'
 import { AgreementLine, type AgreementLineHandle } from './AgreementLine'
-import { canSubmit, type LoginMode, phoneError } from './loginRules'
+import { canSubmit, cleanPhone, type LoginMode, phoneError } from './loginRules'
 import type { LoginRoad } from './road'
 
 interface LoginFormProps {
@@ -25,9 +25,11 @@ interface LoginFormProps {
   codePage: 'CodeVerifyPage' | 'CodeVerify'
   /** Where it is told that no code could be sent. */
   codeFailure: 'line' | 'toast'
+  /** Why the user has to log in again. */
+  notice?: string
 }
 
-export function LoginForm({ road, environmentTag, codePage, codeFailure }: LoginFormProps) {
+export function LoginForm({ road, environmentTag, codePage, codeFailure, notice = '' }: LoginFormProps) {
   const navigation = useNavigation()
   const lang = useLang()
   const toast = useToast()
@@ -37,9 +39,10 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
   const [phone, setPhone] = useState('')
   const [password, setPassword] = useState('')
   const [agreed, setAgreed] = useState(false)
-  const [error, setError] = useState('')
+  const [error, setError] = useState(notice)
   const [busy, setBusy] = useState(false)
   const byCode = mode === 'code'
+  const ready = !busy && canSubmit(mode, phone, password)
 
   useEffect(closeLoading, [closeLoading])
 
@@ -131,7 +134,7 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
               inputStyle={styles.typed}
               testID="com.lumora.tavioapp:id/phoneInput"
               value={phone}
-              onChange={edit(setPhone)}
+              onChange={edit((text) => setPhone(cleanPhone(text)))}
             />
           </View>
           {!byCode && (
@@ -145,6 +148,8 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
                 testID="com.lumora.tavioapp:id/passwordInput"
                 value={password}
                 onChange={edit(setPassword)}
+                returnKeyType="go"
+                onSubmitEditing={ready ? submit : undefined}
               />
             </View>
           )}
@@ -155,11 +160,11 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure }: Login
             <View testID="com.lumora.tavioapp:id/checkbox" style={styles.checkbox}>
               <Checkbox aria-label={lang['login/privacyTip']} value={agreed} onValueChange={setAgreed} />
             </View>
-            <AgreementLine cRef={agreementLine} />
+            <AgreementLine cRef={agreementLine} onToggle={() => setAgreed(!agreed)} />
           </View>
           <Button
             type="primary"
-            disabled={busy || !canSubmit(mode, phone, password)}
+            disabled={!ready}
             style={styles.button}
             testID="com.lumora.tavioapp:id/Button"
             onPress={submit}

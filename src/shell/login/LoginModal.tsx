@@ -7,6 +7,7 @@ import { lockPortrait } from '@/platform/orientation'
 import { useJpush } from '@/services/push/JpushProvider'
 import { leaveSession } from '@/services/session'
 import { Colors } from '@/theme'
+import { SESSION_OVER } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 
 /** Tells over any screen that the session is no longer valid, and leads to the workspace's login page. */
@@ -36,13 +37,7 @@ export default function LoginModal() {
 
   return (
     <PageContainer headerShown={false} barStyle="light-content" backgroundColor={Colors.transparent}>
-      <TipModal
-        visible={shown}
-        title="账号提示"
-        desc="登录信息已失效或已在其他设备登录，请重新登录"
-        buttonTitle="重新登录"
-        onCancel={login}
-      />
+      <TipModal visible={shown} title="账号提示" desc={SESSION_OVER} buttonTitle="重新登录" onCancel={login} />
     </PageContainer>
   )
 }

@@ -1,13 +1,15 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { splash } from '@/platform/splash'
 import { deletePushAlias } from '@/services/push/alias'
 import { emptySession } from '@/store/stores'
+import { takeFarewell } from '../farewell'
 import { LoginForm } from './LoginForm'
 import { useOutside } from './useOutside'
 
 /** The first page for everybody who is not logged in. */
 export function LoginPage() {
   const road = useOutside()
+  const [notice] = useState(takeFarewell)
 
   useEffect(() => {
     splash.hide()
@@ -16,5 +18,5 @@ export function LoginPage() {
     emptySession()
   }, [])
 
-  return <LoginForm road={road} environmentTag="JSEnv:" codePage="CodeVerifyPage" codeFailure="line" />
+  return <LoginForm road={road} environmentTag="JSEnv:" codePage="CodeVerifyPage" codeFailure="line" notice={notice} />
 }

@@ -5,6 +5,7 @@ import { Modal } from '@/components/dialog/Modal'
 import { useLoading } from '@/components/dialog/useLoading'
 import { CloseBelow } from '@/components/release/release-notes/CloseBelow'
 import { PictureCard } from '@/components/release/release-notes/PictureCard'
+import { useTurn } from '@/hooks/useTurn'
 import { getDeviceInfo } from '@/services/deviceInfo'
 import type { AppBasicConfig } from '@/services/endpoints/home.records'
 import { Dimension, scaleFont } from '@/theme'
@@ -27,12 +28,14 @@ export function ForceUpdateModal() {
       .catch((error) => console.log('Get App Force Update Info Error: ', error))
   }, [])
 
+  const inTurn = useTurn(update !== undefined)
+
   const close = () => {
     setUpdate(undefined)
     if (updateClosesLoading) closeLoading()
   }
 
-  if (!update) return null
+  if (!update || !inTurn) return null
   const { downloadUrl, newVersionPictureUrl, enableForceUpgrade } = update
   return (
     <Modal visible animationType="fade">

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react'
+import { Boundary } from '@/components/page/Boundary'
 import { UpgradeTipsModal } from '@/components/release/UpgradeTipsModal'
 import { ForceUpdateModal } from './ForceUpdateModal'
 import { SurveyModal } from './SurveyModal'
@@ -9,13 +11,32 @@ export function StartPrompts({ first, upgrade, survey }: PromptChain) {
     <>
       {first && (
         <>
-          <ForceUpdateModal />
-          <UpdateContentModal />
-          <UpgradeTipsModal type="newver" />
+          <StartWindow>
+            <ForceUpdateModal />
+          </StartWindow>
+          <StartWindow>
+            <UpdateContentModal />
+          </StartWindow>
+          <StartWindow>
+            <UpgradeTipsModal type="newver" />
+          </StartWindow>
         </>
       )}
-      {upgrade && <UpgradeTipsModal type="upgrade" />}
-      {survey && <SurveyModal />}
+      {upgrade && (
+        <StartWindow>
+          <UpgradeTipsModal type="upgrade" />
+        </StartWindow>
+      )}
+      {survey && (
+        <StartWindow>
+          <SurveyModal />
+        </StartWindow>
+      )}
     </>
   )
 }
+
+/** A window that cannot be drawn is left out; the next start tries it again. */
+const StartWindow = ({ children }: { children: ReactNode }) => (
+  <Boundary renderFailure={() => null}>{children}</Boundary>
+)

@@ -5,6 +5,7 @@ import { Button } from '@/components/basic/Button'
 import { Modal } from '@/components/dialog/Modal'
 import { PictureCard } from '@/components/release/release-notes/PictureCard'
 import { Text } from '@/components/text/Text'
+import { useTurn } from '@/hooks/useTurn'
 import type { SurveyInfo } from '@/services/endpoints/account.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -25,7 +26,8 @@ export function SurveyModal() {
     )
   }, [load])
 
-  if (!survey) return null
+  const inTurn = useTurn(survey !== undefined)
+  if (!survey || !inTurn) return null
   const { title, content, questionnaireUrl, appWindowPictureUrl } = survey
   return (
     <Modal visible animationType="fade">

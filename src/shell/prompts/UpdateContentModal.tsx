@@ -4,6 +4,7 @@ import { Button } from '@/components/basic/Button'
 import { Pages } from '@/components/basic/Pages'
 import { Modal } from '@/components/dialog/Modal'
 import { PictureCard } from '@/components/release/release-notes/PictureCard'
+import { useTurn } from '@/hooks/useTurn'
 import { getDeviceInfo } from '@/services/deviceInfo'
 import { appStorage } from '@/store/appStorage'
 import { scaleFont } from '@/theme'
@@ -37,7 +38,8 @@ export function UpdateContentModal() {
     look().catch((error) => console.log('Get App Force Update Info UpdateContentModal: ', error))
   }, [])
 
-  if (pictures.length === 0) return null
+  const inTurn = useTurn(pictures.length > 0)
+  if (!inTurn) return null
   return (
     <Modal visible animationType="fade">
       <PictureCard style={styles.card}>

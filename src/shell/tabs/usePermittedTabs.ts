@@ -1,11 +1,15 @@
 import { useEffect, useState } from 'react'
 import { LONG, useToast } from '@/components/dialog/useToast'
+import { useComeBack } from '@/hooks/useComeBack'
 import type { PermissionEntry, PermissionSet } from '@/services/endpoints/account.records'
+import { rememberPermissions } from '@/services/session'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { updateAllPermissions, updatePermissionList } from '@/store/actions'
+import { appStorage } from '@/store/appStorage'
 import { permissionListOf } from '@/store/productApps'
 import { stores } from '@/store/stores'
+import { PERMISSION_LIST } from '@/utils/constants'
 import { reasonOf } from '@/utils/failures'
 import type { TabSpec } from '@/workspace/tabs'
 import { useWorkspace } from '@/workspace/useWorkspace'
@@ -20,7 +24,10 @@ export function usePermittedTabs() {
   const [, load] = useRequest(useApi().user.permissions)
   const toast = useToast()
   const [tabs, setTabs] = useState<readonly TabSpec[]>()
+  const [failed, setFailed] = useState(false)
+  const [round, setRound] = useState(0)
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each round asks again
   useEffect(() => {
     const store = stores[id]
     // An answer that comes after the session has ended must not give its permissions to the next user.
@@ -37,22 +44,36 @@ export function usePermittedTabs() {
       open((productApps ? data[permissionListOf[productApps.current]] : data.dataList) ?? [])
     }
 
-    load().then(
-      ({ data }) => {
-        if (!left) receive(data ?? {})
-      },
-      (error) => {
+    const ask = async () => {
+      try {
+        const { data } = await load()
+        if (left) return
+        setFailed(false)
+        receive(data ?? {})
+        rememberPermissions(store.getState().accessToken, data ?? {}).catch((error) =>
+          console.warn('The permissions are not stored:', error),
+        )
+      } catch (error) {
         if (left) return
         if (rules.toastsPermissionFailure) toast(reasonOf(error), LONG)
         else console.log('获取权限失败', error)
-        open()
-      },
-    )
+        setFailed(true)
+        // Only the platform itself takes rights away: until it answers, those of the last start count.
+        const known = await appStorage.load<Permissions>({ key: PERMISSION_LIST }).catch(() => undefined)
+        if (left) return
+        if (known) receive(known)
+        else open()
+      }
+    }
+    void ask()
 
     return () => {
       left = true
     }
-  }, [id, rules, load, toast])
+  }, [id, rules, load, toast, round])
 
+  useComeBack(() => {
+    if (failed) setRound(round + 1)
+  })
   return tabs
 }

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react'
 import { LONG, useToast } from '@/components/dialog/useToast'
-import { appState } from '@/platform/appState'
+import { useComeBack } from '@/hooks/useComeBack'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { events } from '@/utils/events'
@@ -23,16 +23,9 @@ export function useUnreadDot(tabsStand: boolean): boolean {
 
   useEffect(() => {
     void refresh()
-    const subscriptions = [
-      events.on('UpdateUnreadFlag', setUnread),
-      appState.onChange((state, before) => {
-        if (state === 'active' && before !== 'active') void refresh()
-      }),
-    ]
-    return () => {
-      for (const unsubscribe of subscriptions) unsubscribe()
-    }
+    return events.on('UpdateUnreadFlag', setUnread)
   }, [refresh])
+  useComeBack(refresh)
 
   useEffect(() => {
     if (!tabsStand) return

@@ -3,10 +3,13 @@ import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { Colors } from '@/theme'
 import type { Figure } from '@/utils/convert'
-import { commonParseValue } from '@/utils/number'
+import { commonParseValue, MISSING } from '@/utils/number'
 
-/** How many there are: 0 until the platform has answered. */
-export const count = (value: number | undefined = 0, unit = ''): Figure => [commonParseValue({ value, fixed: 0 }), unit]
+/** How many there are, as far as anybody knows. */
+export const count = (value?: number, unit = ''): Figure => [
+  value === undefined ? MISSING : commonParseValue({ value, fixed: 0 }),
+  unit,
+]
 
 interface Props {
   figure: Figure

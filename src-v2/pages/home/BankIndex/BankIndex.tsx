@@ -10,12 +10,12 @@ import { useHomeRefresh } from '@/components/home/useHomeRefresh'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
-import { useForceStatusBarStyle } from '@/hooks/useForceStatusBarStyle'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { updateBankInfo } from '@/store/actions'
 import type { StoreState } from '@/store/stores'
 import { Colors } from '@/theme'
+import { allSettled } from '@/utils/allSettled'
 import { BankCreditCard } from './BankCreditCard'
 import { BankProjectStages } from './BankProjectStages'
 import { StationRunCard } from './StationRunCard'
@@ -30,20 +30,19 @@ export function BankIndex() {
   const [energy, loadEnergy] = useRequest(electricity.getElectrityInfo)
   const [running, loadRunning] = useRequest(electrovalence.runInfo)
   const bank = useSelector((state: StoreState) => state.bankInfo)
-  useForceStatusBarStyle('light-content')
 
   const load = useCallback(() => {
     const nameBank = async () => {
       const { data } = await loadTotals()
       if (data) dispatch(updateBankInfo({ ...data.financeBankInfo, logoUrl: data.logoUrl ?? '' }))
     }
-    return Promise.allSettled([nameBank(), loadStages(), loadEnergy(), loadRunning()])
+    return allSettled([nameBank(), loadStages(), loadEnergy(), loadRunning()])
   }, [loadTotals, loadStages, loadEnergy, loadRunning, dispatch])
-  const { refreshing, refresh } = useHomeRefresh(load)
+  const { refreshing, failed, refresh } = useHomeRefresh(load)
 
   return (
     <PageContainer headerShown={false}>
-      <HomePage background={background} refreshing={refreshing} onRefresh={refresh}>
+      <HomePage background={background} refreshing={refreshing} failed={failed} onRefresh={refresh}>
         <View style={styles.heading}>
           {bank.logoUrl ? <Image source={{ uri: bank.logoUrl }} style={styles.logo} /> : null}
           <Text role="heading" numberOfLines={2} style={styles.name}>
@@ -65,14 +64,9 @@ export function BankIndex() {
           <LoadFrame request={stages} onRetry={refresh} style={homeCardStyles.backing}>
             <BankProjectStages {...stages.data?.data} />
           </LoadFrame>
-          {/* How stations ran some time ago says nothing: after a failure nothing is left of it. */}
-          <LoadFrame
-            request={{ ...running, data: running.error ? undefined : running.data }}
-            onRetry={refresh}
-            style={homeCardStyles.backing}
-          >
+          <LoadFrame request={running} onRetry={refresh} style={homeCardStyles.backing}>
             <TouchableOpacity role="link" activeOpacity={0.8} onPress={() => navigation.navigate('OverviewStations')}>
-              <StationRunCard {...(running.error ? undefined : running.data?.data)} />
+              <StationRunCard {...running.data?.data} />
             </TouchableOpacity>
           </LoadFrame>
         </View>

@@ -14,7 +14,6 @@ import { LONG, useToast } from '@/components/dialog/useToast'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
 import { configAssets } from '@/config/brand'
-import { useForceStatusBarStyle } from '@/hooks/useForceStatusBarStyle'
 import type { PersonalInfo } from '@/services/endpoints/account.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -35,7 +34,6 @@ export default function PersonHome() {
   const person: PersonalInfo = data?.data ?? {}
   const mayGiveFeedback = !feedbackPermission || checkPermission(feedbackPermission)
 
-  useForceStatusBarStyle('light-content')
   // After a failure the next visit tries again.
   useFocusEffect(
     useCallback(() => {

@@ -1,8 +1,5 @@
-import { useNavigation } from '@react-navigation/native'
 import { useLoading } from '@/components/dialog/useLoading'
 import { LONG, useToast } from '@/components/dialog/useToast'
-import { useJpush } from '@/services/push/JpushProvider'
-import { leaveSession } from '@/services/session'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { stores } from '@/store/stores'
@@ -12,10 +9,8 @@ import { useWorkspace } from '@/workspace/useWorkspace'
 
 /** Ends the session on the platform, then on this phone. */
 export function useLogout() {
-  const { id, session } = useWorkspace()
+  const { id } = useWorkspace()
   const [, requestLogout] = useRequest(useApi().auth.logout)
-  const { deleteAlias } = useJpush()
-  const navigation = useNavigation()
   const [showLoading, closeLoading] = useLoading()
   const toast = useToast()
 
@@ -34,9 +29,6 @@ export function useLogout() {
     }
     // An answer this late would end the session of the next user.
     if (currentToken() !== token) return
-    if (!session.staysAfterLogout) return events.emit('reLanuch')
-    void leaveSession(id)
-    deleteAlias()
-    navigation.reset({ routes: [{ name: 'Login' }] })
+    events.emit('reLanuch')
   }
 }

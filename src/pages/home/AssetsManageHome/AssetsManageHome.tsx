@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
 import { View } from 'react-native'
 import background from '@/assets/img/home/bg-assets-manage.png'
+import { CardBoundary } from '@/components/home/CardBoundary'
 import { HomePage } from '@/components/home/HomePage'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { SocialContribution } from '@/components/home/SocialContribution'
@@ -11,7 +12,9 @@ import { LoadFrame } from '@/components/page/LoadFrame'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { TavioKestleVersion } from '@/store/productApps'
+import { allSettled } from '@/utils/allSettled'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
+import { entriesOf } from '@/utils/entriesOf'
 import { AlarmNoticeCard } from '../AlarmNoticeCard/AlarmNoticeCard'
 import { ChartCard, type ChartCardHandle } from '../ChartCard/ChartCard'
 import { EntryCards } from '../EntryCard/EntryCards'
@@ -46,38 +49,42 @@ export function AssetsManageHome() {
   const curves = useRef<ChartCardHandle>(null)
   const isFirstLoad = useRef(true)
   const load = useCallback(async () => {
-    try {
-      await Promise.all([loadDetail(), loadModules(), fetchRank(), loadSystems()])
-    } catch (error) {
-      console.log('AssetsManage API:', error)
-    }
-    // A new card has just loaded by itself.
-    if (!isFirstLoad.current) await curves.current?.reload()
+    // A new card loads by itself.
+    const reload = isFirstLoad.current ? undefined : curves.current?.reload()
     isFirstLoad.current = false
+    await allSettled([loadDetail(), loadModules(), fetchRank(), loadSystems(), reload])
   }, [loadDetail, loadModules, fetchRank, loadSystems])
-  const { refreshing, refresh } = useHomeRefresh(load)
+  const { refreshing, failed, refresh } = useHomeRefresh(load)
 
-  const { standardCoal = 0, co2EmissionReduction = 0, equivalentPlant = 0 } = detail.data?.data ?? {}
+  const sum = detail.data && { standardCoal: 0, co2EmissionReduction: 0, equivalentPlant: 0, ...detail.data.data }
   const { stationStatusOverview, alarmNotificationResp: notice } = modules.data?.data ?? {}
-  const inService: readonly string[] = systems.data?.data?.inServiceSystems ?? []
+  const inService: readonly string[] = entriesOf(systems.data?.data?.inServiceSystems)
 
   return (
-    <HomePage background={background} refreshing={refreshing} onRefresh={refresh}>
+    <HomePage background={background} refreshing={refreshing} failed={failed} onRefresh={refresh}>
       <SwitchAppModal />
       <LoadFrame request={detail} onRetry={refresh}>
         <Header data={detail.data?.data} />
       </LoadFrame>
-      <SurveyBanner />
+      <CardBoundary>
+        <SurveyBanner />
+      </CardBoundary>
       <View style={homeCardStyles.column}>
-        <ChartCard
-          ref={curves}
-          tabs={curveTabs.filter(({ key }) => inService.includes(key))}
-          version={TavioKestleVersion.assetsmanage}
-        />
+        <CardBoundary>
+          <ChartCard
+            ref={curves}
+            tabs={curveTabs.filter(({ key }) => inService.includes(key))}
+            version={TavioKestleVersion.assetsmanage}
+          />
+        </CardBoundary>
         <LoadFrame request={modules} onRetry={refresh} style={homeCardStyles.backing}>
           <StationStatusCard data={stationStatusOverview} />
         </LoadFrame>
-        {notice?.unreadCount ? <AlarmNoticeCard data={notice} /> : null}
+        {notice?.unreadCount ? (
+          <CardBoundary>
+            <AlarmNoticeCard data={notice} />
+          </CardBoundary>
+        ) : null}
         <LoadFrame request={ranking} onRetry={refresh} style={homeCardStyles.backing}>
           <RankingCard
             data={rankData}
@@ -90,9 +97,9 @@ export function AssetsManageHome() {
         <MoreAppsButton />
         <LoadFrame request={detail} onRetry={refresh} style={homeCardStyles.backing}>
           <SocialContribution
-            standardCoal={standardCoal}
-            co2EmissionReduction={co2EmissionReduction}
-            equivalentPlant={equivalentPlant}
+            standardCoal={sum?.standardCoal}
+            co2EmissionReduction={sum?.co2EmissionReduction}
+            equivalentPlant={sum?.equivalentPlant}
             carbonName="CO₂减排当量"
           />
         </LoadFrame>

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { View } from 'react-native'
 import background from '@/assets/img/home/bg-care.png'
+import { CardBoundary } from '@/components/home/CardBoundary'
 import { HomePage } from '@/components/home/HomePage'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { SurveyBanner } from '@/components/home/SurveyBanner'
@@ -9,6 +10,7 @@ import { useHomeRefresh } from '@/components/home/useHomeRefresh'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
+import { allSettled } from '@/utils/allSettled'
 import { EntryCards } from '../EntryCard/EntryCards'
 import type { ApplicationCode } from '../EntryCard/useCardsInfo'
 import { MoreAppsButton } from '../MoreAppsButton/MoreAppsButton'
@@ -30,19 +32,21 @@ export function CareHome() {
   const [modules, loadModules] = useRequest(home.maintainModuleInfo)
   const { rankData, fetchRank, request: ranking } = useRank()
   const load = useCallback(
-    () => Promise.allSettled([loadBase(), loadModules(), fetchRank()]),
+    () => allSettled([loadBase(), loadModules(), fetchRank()]),
     [loadBase, loadModules, fetchRank],
   )
-  const { refreshing, refresh } = useHomeRefresh(load)
+  const { refreshing, failed, refresh } = useHomeRefresh(load)
   const { stationStatusOverview, deviceStatusOverview, maintainTaskOverview } = modules.data?.data ?? {}
 
   return (
-    <HomePage background={background} refreshing={refreshing} onRefresh={refresh}>
+    <HomePage background={background} refreshing={refreshing} failed={failed} onRefresh={refresh}>
       <SwitchAppModal />
       <LoadFrame request={base} onRetry={refresh}>
         <CareOverviewHeader data={base.data?.data} />
       </LoadFrame>
-      <SurveyBanner />
+      <CardBoundary>
+        <SurveyBanner />
+      </CardBoundary>
       <View style={homeCardStyles.column}>
         <LoadFrame request={modules} onRetry={refresh} style={homeCardStyles.backing}>
           <StationStatusCard data={stationStatusOverview} />

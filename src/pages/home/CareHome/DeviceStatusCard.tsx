@@ -8,6 +8,7 @@ import { TextNumber } from '@/components/text/TextNumber'
 import type { DeviceStatusOverview } from '@/services/endpoints/home.records'
 import { Colors } from '@/theme'
 import { DEVICE_CODE_ENUM } from '@/utils/codes/device'
+import { MISSING } from '@/utils/number'
 import { colorMap, countGroups, type DeviceGroup, navigateMap, statuMap } from './deviceGroups'
 
 const { Inverter, EleStoringEquipment, StoreBMS, StorePCS } = DEVICE_CODE_ENUM
@@ -39,7 +40,12 @@ export function DeviceStatusCard({ data, style }: Props) {
           <Text style={styles.name}>生产设备</Text>
         </View>
         <Text style={homeCardStyles.moreText}>
-          共<Text style={[homeCardStyles.figure, styles.total]}> {data?.productionDeviceCount ?? 0} </Text>台
+          共
+          <Text style={[homeCardStyles.figure, styles.total]}>
+            {' '}
+            {data ? (data.productionDeviceCount ?? 0) : MISSING}{' '}
+          </Text>
+          台
         </Text>
       </View>
       <View style={styles.groups}>
@@ -51,7 +57,7 @@ export function DeviceStatusCard({ data, style }: Props) {
             onPress={() => openGroup(group)}
             style={styles.group}
           >
-            <TextNumber style={[styles.count, { color: colorMap[group] }]}>{count}</TextNumber>
+            <TextNumber style={[styles.count, { color: colorMap[group] }]}>{data ? count : MISSING}</TextNumber>
             <Text style={[styles.label, { color: colorMap[group] }]}>{statuMap[group]}</Text>
           </TouchableOpacity>
         ))}

@@ -1,5 +1,6 @@
 import type { DeviceStatusOverview } from '@/services/endpoints/home.records'
 import { DEVICE_STATISTIC_STATUS_CODE_ENUM as Status } from '@/utils/codes/status/enums'
+import { entriesOf } from '@/utils/entriesOf'
 
 /** Stands for every status that is not shown by itself. */
 const OTHERS = 9999
@@ -43,7 +44,7 @@ export function countGroups(summary?: DeviceStatusOverview['productionStatusSumm
     [Status.ABNORMAL]: 0,
     [OTHERS]: 0,
   }
-  for (const { status, totalCount } of summary ?? []) {
+  for (const { status, totalCount } of entriesOf(summary)) {
     if (isGroup(status)) counts[status] = Number(totalCount)
     else counts[OTHERS] += Number(totalCount)
   }

@@ -6,7 +6,7 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import type { TavioKestleVersion } from '@/store/productApps'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
-import { events } from '@/utils/events'
+import { entriesOf } from '@/utils/entriesOf'
 import { CANCELED } from '@/utils/failures'
 import { keyBy } from '@/utils/keyBy'
 import { DROP_LIST_OPTIONS, FORMAT_MAP, seriesMapOf, YEAR_MONTH_DAY_ENUM } from './curves'
@@ -16,6 +16,9 @@ interface Answer extends ApiResponse<TagCurves> {
   systemType: SYSTEM_TYPE_ENUM
   period: YEAR_MONTH_DAY_ENUM
 }
+
+/** A text where a number belongs counts as none. */
+const numberOf = (value: unknown) => (typeof value === 'number' ? value : undefined)
 
 const report = (error: unknown) => console.log('Curves not loaded:', error)
 
@@ -48,7 +51,6 @@ export function useCurves(systemType: SYSTEM_TYPE_ENUM, period: YEAR_MONTH_DAY_E
     load().catch(report)
   }, [load])
   useEffect(start, [start])
-  useEffect(() => events.on('fetchPowerMonitorCurveInfo', () => loadCurves().catch(report)), [loadCurves])
 
   const isCurrent = answer?.systemType === systemType && answer.period === period
   const loading = rate.loading || curves.loading
@@ -57,8 +59,8 @@ export function useCurves(systemType: SYSTEM_TYPE_ENUM, period: YEAR_MONTH_DAY_E
   const drawn = isCurrent || loading || !error ? answer : undefined
   const content = useMemo(() => {
     const { systemType: drawnType, period: drawnPeriod, data } = drawn ?? { systemType, period }
-    const entries = data?.systemCurveData ?? []
-    const values = keyBy(entries, 'tag', ({ curves: points }) => points?.map(({ value }) => value) ?? [])
+    const entries = entriesOf(data?.systemCurveData)
+    const values = keyBy(entries, 'tag', ({ curves: points }) => entriesOf(points).map(({ value }) => numberOf(value)))
     return {
       values,
       seriesData: seriesMapOf(version)[drawnType].map((one) => ({ ...one, data: values[one.tag] })),
@@ -68,7 +70,7 @@ export function useCurves(systemType: SYSTEM_TYPE_ENUM, period: YEAR_MONTH_DAY_E
 
   return {
     ...content,
-    totalRate: rate.data?.data?.systemCurveData?.[0]?.value,
+    totalRate: numberOf(rate.data?.data?.systemCurveData?.[0]?.value),
     request: { data: isCurrent ? answer : undefined, loading, error },
     load,
     start,
@@ -76,7 +78,7 @@ export function useCurves(systemType: SYSTEM_TYPE_ENUM, period: YEAR_MONTH_DAY_E
 }
 
 export function labelsOf(entry: SystemCurveEntry | undefined, period: YEAR_MONTH_DAY_ENUM): string[] {
-  return (entry?.curves ?? []).map(({ dateTime }) => {
+  return entriesOf(entry?.curves).map(({ dateTime }) => {
     const isToday = period === YEAR_MONTH_DAY_ENUM.day && dayjs(dateTime).isSame(dayjs(), 'day')
     return isToday ? '今日' : dayjs(dateTime).format(FORMAT_MAP[period])
   })

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import type { ApplicationCards, ApplicationCounts } from '@/services/endpoints/home.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
+import { entriesOf } from '@/utils/entriesOf'
 
 const countIn = {
   SettlementStats: ({ bill }) => bill?.pendingPaymentCount,
@@ -17,8 +18,8 @@ export type ApplicationCode = keyof typeof countIn
 export type CardCounts = Partial<Record<ApplicationCode, number>>
 
 export function countsOf(codes: readonly ApplicationCode[], answer?: ApplicationCards | null): CardCounts {
-  const cards = answer?.applicationCards
-  if (!cards) return {}
+  const cards = entriesOf(answer?.applicationCards)
+  if (cards.length === 0) return {}
   const counts = codes.map((code) => {
     const card = cards.find(({ applicationCode }) => applicationCode === code)
     return [code, countIn[code](card?.data ?? {})]

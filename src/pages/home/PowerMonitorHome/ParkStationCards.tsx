@@ -3,6 +3,7 @@ import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { ThinLine } from '@/components/basic/ThinLine'
+import { CardBoundary } from '@/components/home/CardBoundary'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { Empty } from '@/components/page/Empty'
 import { LoadFrame } from '@/components/page/LoadFrame'
@@ -11,46 +12,53 @@ import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { Text } from '@/components/text/Text'
 import { UnifiedIndicatorsValue } from '@/components/text/UnifiedIndicatorsValue'
 import type { ParkStationCard } from '@/services/endpoints/home.records'
-import { useApi } from '@/services/useApi'
+import type { RequestState } from '@/services/useRequest'
 import { Colors } from '@/theme'
 import { STATION_STATISTIC_STATUS_MAP } from '@/utils/codes/status/station'
 import { unitConvertGenerate, unitConvertPower } from '@/utils/convert'
+import { entriesOf } from '@/utils/entriesOf'
 import { MISSING } from '@/utils/number'
-import { useEventRequest } from './useEventRequest'
 
 interface Props {
+  request: RequestState<{ dataList?: ParkStationCard[] }>
   refreshing: boolean
+  failed: boolean
   onRefresh: () => void
   /** Stands above the cards and scrolls with them. */
   children: ReactElement
 }
 
 /** The stations of the parks, each of which opens its page. */
-export function ParkStationCards({ refreshing, onRefresh, children }: Props) {
-  const [request, start] = useEventRequest(useApi().home.powerMonitorStationCard, 'fetchPowerMonitorStationCard')
+export function ParkStationCards({ request, refreshing, failed, onRefresh, children }: Props) {
   return (
     <MyFlatList
-      data={request.data?.data?.dataList}
+      data={entriesOf(request.data?.data?.dataList)}
       keyExtractor={({ stationId }) => String(stationId)}
       renderItem={renderStation}
       ListHeaderComponent={children}
       ListEmptyComponent={
-        <LoadFrame request={request} onRetry={start} style={[homeCardStyles.backing, styles.place]}>
+        <LoadFrame request={request} onRetry={onRefresh} style={[homeCardStyles.backing, styles.place]}>
           {request.data && <Empty style={homeCardStyles.card} />}
         </LoadFrame>
       }
       showsVerticalScrollIndicator={false}
-      refreshControl={<MyRefreshControl isFullScreenPullRefresh refreshing={refreshing} onRefresh={onRefresh} />}
+      refreshControl={
+        <MyRefreshControl isFullScreenPullRefresh refreshing={refreshing} failed={failed} onRefresh={onRefresh} />
+      }
     />
   )
 }
 
-const renderStation = ({ item }: { item: ParkStationCard }) => <StationCard station={item} />
+const renderStation = ({ item }: { item: ParkStationCard }) => (
+  <CardBoundary>
+    <StationCard station={item} />
+  </CardBoundary>
+)
 
 function StationCard({ station }: { station: ParkStationCard }) {
   const navigation = useNavigation()
   const { stationId, stationName, statusList, firstLevelName, secondLevelName, todayEpTotal } = station
-  const tags = (statusList ?? []).map((status) => <StatusTag key={status} status={status} />)
+  const tags = entriesOf(statusList).map((status) => <StatusTag key={status} status={status} />)
   return (
     <Card
       noTitle

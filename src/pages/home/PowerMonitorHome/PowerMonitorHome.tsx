@@ -1,60 +1,45 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import background from '@/assets/img/home/bg-powermonitor.png'
+import { CardBoundary } from '@/components/home/CardBoundary'
 import { HomeTop } from '@/components/home/HomePage'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { SurveyBanner } from '@/components/home/SurveyBanner'
+import { useHomeRefresh } from '@/components/home/useHomeRefresh'
+import { LoadFrame } from '@/components/page/LoadFrame'
 import { LoadingIcon } from '@/components/page/LoadingIcon'
-import { useEvent } from '@/hooks/useEvent'
-import { events } from '@/utils/events'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { allSettled } from '@/utils/allSettled'
 import { MoreAppsButton } from '../MoreAppsButton/MoreAppsButton'
 import { SwitchAppModal } from '../SwitchAppModal/SwitchAppModal'
 import { ParkStationCards } from './ParkStationCards'
 import { PowerMonitorInfoBanner } from './PowerMonitorInfoBanner'
 
-const refreshEvents = [
-  'fetchPowerMonitorInfo',
-  'fetchPowerMonitorCurveInfo',
-  'fetchPowerMonitorModuleInfo',
-  'fetchPowerMonitorStationCard',
-] as const
-
-const REFRESH_MS = 1500
-
-/** Energy and carbon of the parks. Its parts load by themselves, and again when the home announces a refresh. */
+/** Energy and carbon of the parks. */
 export function PowerMonitorHome() {
-  const [ready, setReady] = useState(false)
-  const [refreshing, setRefreshing] = useState(false)
-  useEffect(() => events.on('fetchPowerMonitorInfoSucceed', () => setReady(true)), [])
-
-  const refresh = useEvent(() => {
-    setRefreshing(true)
-    // Before that everything is still on its way.
-    if (ready) for (const name of refreshEvents) events.emit(name)
-  })
-  useEffect(() => {
-    if (!refreshing) return
-    const timer = setTimeout(() => setRefreshing(false), REFRESH_MS)
-    return () => clearTimeout(timer)
-  }, [refreshing])
-  useFocusEffect(
-    useEvent(() => {
-      if (ready) refresh()
-    }),
-  )
+  const { home } = useApi()
+  const [totals, loadTotals] = useRequest(home.powerMonitorInfo)
+  const [stations, loadStations] = useRequest(home.powerMonitorStationCard)
+  const load = useCallback(() => allSettled([loadTotals(), loadStations()]), [loadTotals, loadStations])
+  const { refreshing, failed, refresh } = useHomeRefresh(load)
 
   return (
-    <ParkStationCards refreshing={refreshing} onRefresh={refresh}>
+    <ParkStationCards request={stations} refreshing={refreshing} failed={failed} onRefresh={refresh}>
       <HomeTop background={background}>
         <SwitchAppModal />
-        {!ready && (
+        {totals.data || totals.error ? (
+          <LoadFrame request={totals} onRetry={refresh}>
+            <PowerMonitorInfoBanner data={totals.data?.data} />
+          </LoadFrame>
+        ) : (
           <View style={styles.loading}>
             <LoadingIcon type="lottie" size="large" theme="light" />
           </View>
         )}
-        <PowerMonitorInfoBanner />
-        <SurveyBanner />
+        <CardBoundary>
+          <SurveyBanner />
+        </CardBoundary>
         <View style={homeCardStyles.column}>
           <MoreAppsButton />
         </View>

@@ -8,6 +8,7 @@ import { TavioKestleVersion } from '@/store/productApps'
 import type { StoreState } from '@/store/stores'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import { unitConvertIncome } from '@/utils/convert'
+import { entriesOf } from '@/utils/entriesOf'
 
 export interface RankCardItem {
   stationId: string
@@ -67,7 +68,7 @@ export function useRank() {
   const fetchRank = useCallback(async () => {
     const best = async (load: typeof loadPv, systemType: RankedType) => {
       const { data } = await load(bestOfMonth(systemType))
-      return data?.dataList?.map((entry) => rankItem(entry, systemType, isProfit)) ?? []
+      return entriesOf(data?.dataList).map((entry) => rankItem(entry, systemType, isProfit))
     }
     const rankings = await Promise.all([best(loadPv, DistributedPV), best(loadStorage, EssStation)])
     setRankData(rankings.flat())

@@ -11,12 +11,14 @@ import type { StationStatusOverview } from '@/services/endpoints/home.records'
 import { touchRoom } from '@/theme'
 import { StationStatusEnum } from '@/utils/codes/status/enums'
 import { STATION_STATISTIC_STATUS_MAP } from '@/utils/codes/status/station'
+import { entriesOf } from '@/utils/entriesOf'
+import { MISSING } from '@/utils/number'
 import { AbnormalSystems, FOLDED_HEIGHT } from './AbnormalSystems'
 import { statuAndPropertyMap } from './stationStatus'
 import { useFold } from './useFold'
 
 const { RISK, FAILURE, INEFFICIENT, ABNORMAL } = StationStatusEnum
-const NO_STATIONS = [FAILURE, ABNORMAL, INEFFICIENT, RISK].map((status) => ({ status, count: 0 }))
+const countAll = (count: number | string) => [FAILURE, ABNORMAL, INEFFICIENT, RISK].map((status) => ({ status, count }))
 
 interface Props {
   data?: StationStatusOverview
@@ -31,9 +33,9 @@ export function StationStatusCard({ data, style }: Props) {
   const [helpOpen, setHelpOpen] = useState(false)
   const abnormalCount = data?.abnormalCount ?? 0
   const key = statuAndPropertyMap[status]
-  const systems = (key && data?.abnormalSystemSummary?.[key]) ?? []
+  const systems = entriesOf(key && data?.abnormalSystemSummary?.[key])
 
-  const troubles = (data?.abnormalStatusSummaries ?? NO_STATIONS)
+  const troubles = entriesOf(data?.abnormalStatusSummaries ?? countAll(data ? 0 : MISSING))
     .filter((summary) => summary.status in statuAndPropertyMap)
     .map((summary) => ({
       key: summary.status,
@@ -43,7 +45,7 @@ export function StationStatusCard({ data, style }: Props) {
 
   const select = (chosen: number) => {
     setStatus(chosen)
-    fold.collapse({ animated: troubles.some((trouble) => trouble.key === chosen && trouble.count > 0) })
+    fold.collapse({ animated: troubles.some((trouble) => trouble.key === chosen && Number(trouble.count) > 0) })
   }
 
   const openStations = () => {
@@ -65,7 +67,7 @@ export function StationStatusCard({ data, style }: Props) {
       }
       more={
         <Text style={homeCardStyles.moreText}>
-          共<Text style={styles.count}> {abnormalCount} </Text>座
+          共<Text style={styles.count}> {data ? abnormalCount : MISSING} </Text>座
         </Text>
       }
       onMore={openStations}

@@ -1,5 +1,6 @@
 import type { AbnormalSystem, StationStatusOverview } from '@/services/endpoints/home.records'
 import { StationStatusEnum } from '@/utils/codes/status/enums'
+import { entriesOf } from '@/utils/entriesOf'
 import { MISSING } from '@/utils/number'
 
 export type TroubleKey = keyof NonNullable<StationStatusOverview['abnormalSystemSummary']>
@@ -21,7 +22,7 @@ export interface StationGroup {
 /** Systems of one station stand together, where the first of them stood. */
 export function mergeStations(systems: readonly AbnormalSystem[]): StationGroup[] {
   const groups = new Map<string, StationGroup>()
-  for (const system of systems) {
+  for (const system of entriesOf(systems)) {
     const { stationId, stationName } = system
     const key = `${stationId}-${stationName}`
     const group = groups.get(key) ?? { stationId, stationName, stations: [] }

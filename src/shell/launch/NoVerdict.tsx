@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/basic/Button'
+import { Text } from '@/components/text/Text'
+import { Colors } from '@/theme'
+
+interface Props {
+  onRetry: () => void
+  /** Gives the stored session up. */
+  onLogin: () => void
+}
+
+/** Nobody could tell whether the stored session still counts. */
+export function NoVerdict({ onRetry, onLogin }: Props) {
+  return (
+    <View style={styles.page}>
+      <Text role="heading" style={styles.title}>
+        暂时无法连接平台
+      </Text>
+      <Text style={styles.text}>您的登录信息仍然保留，请检查网络后重试</Text>
+      <Button type="primary" style={styles.button} onPress={onRetry}>
+        重试
+      </Button>
+      <Button style={styles.button} onPress={onLogin}>
+        重新登录
+      </Button>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: Colors.bgLight },
+  title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: Colors.txtDark },
+  text: { marginTop: 8, marginBottom: 32, fontSize: 14, lineHeight: 20, textAlign: 'center', color: Colors.txtDesc },
+  button: { width: 220, height: 44, marginBottom: 12, borderRadius: 22 },
+})
