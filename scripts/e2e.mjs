@@ -1,4 +1,5 @@
 // Runs journeys: all of them, or those whose names contain a given word.
+import { join } from 'node:path'
 import { installChromium, installPackages } from './lib/install.mjs'
 import { journeys, journeysNamed } from './lib/journeys.mjs'
 import { steps } from './lib/run.mjs'
@@ -7,5 +8,5 @@ await installPackages()
 process.env.CHROMIUM = installChromium()
 const { buildPhones, buildWeb } = await import('./lib/build.mjs')
 const names = journeysNamed(process.argv.slice(2))
-await Promise.all([buildWeb(), names.includes('phone.ts') && buildPhones()])
+await Promise.all([buildWeb(), names.includes(join('app', 'phone.ts')) && buildPhones()])
 process.exitCode = (await steps(journeys(names))) ? 0 : 1

@@ -18,7 +18,15 @@ import { statuAndPropertyMap } from './stationStatus'
 import { useFold } from './useFold'
 
 const { RISK, FAILURE, INEFFICIENT, ABNORMAL } = StationStatusEnum
-const countAll = (count: number | string) => [FAILURE, ABNORMAL, INEFFICIENT, RISK].map((status) => ({ status, count }))
+
+interface StatusCount {
+  status: number
+  /** A text while nobody knows. */
+  count: number | string
+}
+
+const countAll = (count: StatusCount['count']): StatusCount[] =>
+  [FAILURE, ABNORMAL, INEFFICIENT, RISK].map((status) => ({ status, count }))
 
 interface Props {
   data?: StationStatusOverview
@@ -35,7 +43,7 @@ export function StationStatusCard({ data, style }: Props) {
   const key = statuAndPropertyMap[status]
   const systems = entriesOf(key && data?.abnormalSystemSummary?.[key])
 
-  const troubles = entriesOf(data?.abnormalStatusSummaries ?? countAll(data ? 0 : MISSING))
+  const troubles = entriesOf<StatusCount>(data?.abnormalStatusSummaries ?? countAll(data ? 0 : MISSING))
     .filter((summary) => summary.status in statuAndPropertyMap)
     .map((summary) => ({
       key: summary.status,
