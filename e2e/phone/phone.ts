@@ -104,8 +104,9 @@ export async function openPhone(system: PhoneSystem) {
       .views(among)
       .map(({ type, props }) => (type === 'RCTRawText' ? props.text : ''))
       .join('')
+  const seek = (id: string) => surface.views().find(({ props }) => props.testID === `com.lumora.tavioapp:id/${id}`)
   const find = (id: string): PhoneView => {
-    const view = surface.views().find(({ props }) => props.testID === `com.lumora.tavioapp:id/${id}`)
+    const view = seek(id)
     if (!view) throw new Error(`There is no ${id} among: ${text()}`)
     return view
   }
@@ -139,6 +140,8 @@ export async function openPhone(system: PhoneSystem) {
       press(find('checkbox'))
       await atRest()
       press(find('Button'))
+      // A busy machine may rest before the login is even sent.
+      for (let tries = 0; tries < 20 && seek('phoneInput'); tries++) await atRest()
       await atRest()
     },
     open: (route: string, params: object) => engine.tavio.open(route, params),

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     flexDirection: 'row',
     gap: 12,
-    marginTop: 24,
+    marginTop: 4,
     marginBottom: 6,
     paddingHorizontal: 16,
   },

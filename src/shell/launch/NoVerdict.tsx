@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
+import failure from '@/assets/img/empty/failed.png'
 import { Button } from '@/components/basic/Button'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
@@ -13,6 +14,7 @@ interface Props {
 export function NoVerdict({ onRetry, onLogin }: Props) {
   return (
     <View style={styles.page}>
+      <Image source={failure} fadeDuration={0} style={styles.picture} />
       <Text role="heading" style={styles.title}>
         暂时无法连接平台
       </Text>
@@ -29,6 +31,7 @@ export function NoVerdict({ onRetry, onLogin }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: Colors.bgLight },
+  picture: { width: 160, height: 160, marginBottom: 16 },
   title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: Colors.txtDark },
   text: { marginTop: 8, marginBottom: 32, fontSize: 14, lineHeight: 20, textAlign: 'center', color: Colors.txtDesc },
   button: { width: 220, height: 44, marginBottom: 12, borderRadius: 22 },

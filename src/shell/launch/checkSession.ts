@@ -31,6 +31,8 @@ export async function checkSession(workspace: Workspace, signal: AbortSignal): P
     await clients[workspace].send(api[workspace].auth.loginStatus, { token }, { signal })
   } catch (error) {
     console.log('登录验证失败', error, new Date())
+    // There is nothing to keep.
+    if (!token && !signal.aborted) events.emit('reLanuch')
     return refused ? { name: 'Login' } : undefined
   } finally {
     unsubscribe()
