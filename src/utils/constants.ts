@@ -60,22 +60,6 @@ export const DECIMAL_PLACE = {
   WEIGHTEDEPRICE: 6,
 } as const
 
-export type StationHealth = 'unableAnalyze' | 'excellent' | 'good' | 'inefficient'
-
-export const STATION_HEALTHY_STATUS_NAME: Readonly<Record<StationHealth, string>> = {
-  unableAnalyze: '暂无法分析',
-  excellent: '优秀',
-  good: '正常',
-  inefficient: '需关注',
-}
-
-export const STATION_HEALTHY_STATUS_COLOR: Readonly<Record<StationHealth, string>> = {
-  unableAnalyze: 'rgba(120, 120, 120, 1)',
-  excellent: 'rgba(0, 195, 216, 1)',
-  good: 'rgba(37, 177, 80, 1)',
-  inefficient: 'rgba(227, 142, 60, 1)',
-}
-
 export const DEVICE_TYPE_MAP = {
   Inverter: '逆变器',
   ElectricMeter: '数据采集器（主）',

@@ -6,16 +6,9 @@ import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { Text } from '@/components/text/Text'
 import type { HomeAlarmNotice } from '@/services/endpoints/home.records'
 import { Colors } from '@/theme'
+import { influencesMap } from '@/utils/codes/trouble'
 import { fromNow } from '@/utils/dates'
 import { MISSING } from '@/utils/number'
-
-const influencesMap: Readonly<Record<string, string>> = {
-  genError: '发电故障',
-  genInefficient: '发电低效',
-  securityRisks: '安全隐患',
-  commAbnormality: '通讯异常',
-  others: '其他',
-}
 
 interface Props {
   data: HomeAlarmNotice
