@@ -10,7 +10,9 @@ import { Devices } from './Devices'
 import { Dialogs } from './Dialogs'
 import { Figures } from './Figures'
 import { Inputs } from './Inputs'
+import { Marks } from './Marks'
 import { PackageSamples } from './PackageSamples'
+import { Rows } from './Rows'
 import { Steps } from './Steps'
 import { TabStrips } from './TabStrips'
 import { Texts } from './Texts'
@@ -20,6 +22,8 @@ const families = {
   inputs: ['输入', Inputs],
   texts: ['文字', Texts],
   cards: ['卡片', Cards],
+  rows: ['行', Rows],
+  marks: ['标记', Marks],
   tabs: ['页签', TabStrips],
   steps: ['步骤', Steps],
   dialogs: ['弹窗', Dialogs],

@@ -1,0 +1,60 @@
+import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { Colors } from '@/theme'
+import { MISSING } from '@/utils/number'
+
+interface Props<Key> {
+  items: readonly { key: Key; label?: string | null }[]
+  activeKey?: Key
+  onChange: (key: Key) => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** One of a station's systems, or of the views on it, is chosen. */
+export function SystemSegment<Key extends string | number>({ items, activeKey, onChange, style }: Props<Key>) {
+  return (
+    <ScrollView
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={[styles.row, style]}
+      contentContainerStyle={styles.chips}
+    >
+      {items.map(({ key, label }) => {
+        const active = key === activeKey
+        return (
+          <TouchableOpacity
+            key={key}
+            role="tab"
+            aria-selected={active}
+            onPress={() => onChange(key)}
+            style={[styles.chip, active && styles.active]}
+          >
+            <Text numberOfLines={1} style={[styles.label, active && styles.activeLabel]}>
+              {label || MISSING}
+            </Text>
+          </TouchableOpacity>
+        )
+      })}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0 },
+  chips: { gap: 8 },
+  chip: {
+    maxWidth: 130,
+    minWidth: 64,
+    alignItems: 'center',
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: Colors.white,
+    borderRadius: 4,
+    backgroundColor: Colors.white,
+  },
+  active: { borderColor: Colors.primary, backgroundColor: '#E7F1FD' },
+  label: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
+  activeLabel: { fontWeight: 'bold', color: Colors.primary },
+})
