@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system'
 import { Platform } from 'react-native'
 import BlobUtil from 'react-native-blob-util'
+import { fileName } from './fileName'
 import { mimeType } from './mimeType'
 
 /** Where a local file lies, without the scheme and the escapes of its address. */
@@ -27,13 +28,26 @@ export const readBase64 = (uri: string): Promise<string> => new File(uri).base64
  * Puts a file where the user finds it: Android's Download folder, or on iOS a folder that the user picks.
  * Resolves with its path, or with nothing when the user picked no folder.
  */
-export async function saveForUser(name: string, base64: string): Promise<string | undefined> {
-  if (Platform.OS === 'ios') return saveToPickedFolder(name, base64)
+export const saveForUser = (name: string, base64: string): Promise<string | undefined> =>
+  deliver(fileName(name), (file) => file.write(base64, { encoding: 'base64' }))
+
+/** The same for the file at an address. Rejects when anything but the file answers there. */
+export const downloadForUser = (url: string, name: string): Promise<string | undefined> =>
+  deliver(fileName(name), (file) => File.downloadFileAsync(url, file, { idempotent: true }))
+
+async function deliver(name: string, fill: (file: File) => unknown): Promise<string | undefined> {
+  if (Platform.OS === 'ios') {
+    const folder = await Directory.pickDirectoryAsync().catch(() => undefined)
+    if (!folder) return undefined
+    const file = new File(folder, name)
+    await fill(file)
+    return file.uri
+  }
   const file = new File(Paths.cache, name)
-  file.write(base64, { encoding: 'base64' })
   const { LegacyDownloadDir } = BlobUtil.fs.dirs
   const target = `${LegacyDownloadDir}/${name}`
   try {
+    await fill(file)
     const path = pathOf(file.uri)
     // Since Android 10 only the system's own collection writes into that folder.
     if (Number(Platform.Version) >= 29) {
@@ -43,22 +57,14 @@ export async function saveForUser(name: string, base64: string): Promise<string 
       await BlobUtil.fs.cp(path, target)
     }
   } finally {
-    file.delete()
+    if (file.exists) file.delete()
   }
   return target
 }
 
-async function saveToPickedFolder(name: string, base64: string): Promise<string | undefined> {
-  const folder = await Directory.pickDirectoryAsync().catch(() => undefined)
-  if (!folder) return undefined
-  const file = new File(folder, name)
-  file.write(base64, { encoding: 'base64' })
-  return file.uri
-}
-
 /** Downloads into the app's own documents, over an earlier file of that name. Resolves with the local address. */
 export async function downloadFile(url: string, name: string): Promise<string> {
-  const { uri } = await File.downloadFileAsync(url, new File(Paths.document, name), { idempotent: true })
+  const { uri } = await File.downloadFileAsync(url, new File(Paths.document, fileName(name)), { idempotent: true })
   return uri
 }
 

@@ -1,15 +1,13 @@
+import { fileName } from './fileName'
 import type { FilePart } from './files'
 import { mimeType } from './mimeType'
 
 export type { FilePart }
 
-const read = async (uri: string) => (await fetch(uri)).blob()
-
-function download(uri: string, name: string) {
-  const link = document.createElement('a')
-  link.href = uri
-  link.download = name
-  link.click()
+async function read(uri: string): Promise<Blob> {
+  const answer = await fetch(uri)
+  if (!answer.ok) throw new Error(`The file cannot be read: ${answer.status}`)
+  return answer.blob()
 }
 
 export async function appendFile(form: FormData, field: string, { uri, name, type }: FilePart): Promise<void> {
@@ -26,12 +24,22 @@ export async function readBase64(uri: string): Promise<string> {
   })
 }
 
+export const saveForUser = async (name: string, base64: string): Promise<string | undefined> =>
+  save(
+    fileName(name),
+    Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0)),
+  )
+
+export const downloadForUser = async (url: string, name: string): Promise<string | undefined> =>
+  save(fileName(name), await read(url))
+
 /** The browser puts the file where it puts all downloads, and does not tell the folder. */
-export async function saveForUser(name: string, base64: string): Promise<string | undefined> {
-  const bytes = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0))
-  const uri = URL.createObjectURL(new Blob([bytes], { type: mimeType(name) }))
-  download(uri, name)
-  URL.revokeObjectURL(uri)
+function save(name: string, content: BlobPart): string {
+  const link = document.createElement('a')
+  link.href = URL.createObjectURL(new Blob([content], { type: mimeType(name) }))
+  link.download = name
+  link.click()
+  URL.revokeObjectURL(link.href)
   return `Download/${name}`
 }
 

@@ -1,5 +1,5 @@
 import { CameraRoll } from '@react-native-camera-roll/camera-roll'
-import { launchImageLibraryAsync } from 'expo-image-picker'
+import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker'
 
 export interface LibraryPhoto {
   node: { image: { uri: string } }
@@ -34,6 +34,8 @@ export async function pickPhotos(limit: number): Promise<PickedPhoto[]> {
     mediaTypes: ['images'],
     allowsMultipleSelection: limit > 1,
     selectionLimit: limit,
+    // iPhones keep photos in a format that neither the platform nor a browser can show.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   })
   return (assets ?? []).map(({ uri, fileName, mimeType, fileSize }) => ({
     uri,

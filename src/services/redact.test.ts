@@ -1,6 +1,6 @@
 import { redact } from './redact'
 
-test.each([
+test.each<[string, unknown, unknown]>([
   [
     'fields',
     { pwd: 'x1', newPassword: 'x2', data: { token: 'x3', 'access-token': 'x4', accessToken: 'x5' } },
@@ -16,16 +16,18 @@ test.each([
     'https://support.example/mobile?puserid=7&ptoken=a.b%2Fc#top',
     'https://support.example/mobile?puserid=7&ptoken=***#top',
   ],
-  [
-    'a signed address',
-    'https://files.example/a.pdf?Expires=1&X-Signature=Zm9',
-    'https://files.example/a.pdf?Expires=1&X-Signature=***',
-  ],
-  [
-    'the password of the inverter control',
-    '/inverter/control/command/down/a%2Fb?x=1',
+  ...['Signature', 'sig', 'sign', 'x-oss-signature', 'auth_key', 'AuthKey', 'wsSecret'].map(
+    (name): [string, string, string] => [
+      `a signature named ${name}`,
+      `https://files.example/a.pdf?${name}=Zm9%2B'(1)&Expires=1`,
+      `https://files.example/a.pdf?${name}=***&Expires=1`,
+    ],
+  ),
+  ...["a%2Fb'c%25", "100%'", "'%41b"].map((password): [string, string, string] => [
+    `the password ${password} of the inverter control`,
+    `/inverter/control/command/down/${password}?x=1`,
     '/inverter/control/command/down/***?x=1',
-  ],
+  ]),
   ['JSON text', '{"account":"1","pwd":"a\\"b","n":1}', '{"account":"1","pwd":"***","n":1}'],
   [
     'nothing else',

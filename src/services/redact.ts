@@ -2,10 +2,11 @@ const HIDDEN = '***'
 
 /** Names under which credentials travel, as fields or in the query of an address. */
 const SECRET = /^(pwd|[\w-]*(password|token))$/i
-const SECRET_IN_QUERY = /([?&](?:pwd|code|[\w-]*(?:password|token|sign|signature))=)[^&#\s"']*/gi
+/** An apostrophe may stand in a password: addresses leave it as it is. */
+const SECRET_IN_QUERY = /([?&](?:pwd|code|[\w-]*(?:password|token|secret|sig|sign|signature|auth[_-]?key))=)[^&#\s"]*/gi
 const SECRET_IN_JSON = /("(?:pwd|[\w-]*(?:password|token))":)"(?:[^"\\]|\\.)*"/gi
 /** The inverter control takes its password as a part of the path. */
-const PASSWORD_IN_PATH = /(\/command\/down\/)[^/?#\s"']+/g
+const PASSWORD_IN_PATH = /(\/command\/down\/)[^/?#\s"]+/g
 
 /** A `code` beside a phone number is the one that was sent to it. */
 const isSecret = (field: string, record: object) => SECRET.test(field) || (field === 'code' && 'phone' in record)

@@ -1,8 +1,8 @@
-/** The extension of a path or address; the whole name where there is none. A signed address has dots in its query. */
+/** The extension in lower case; the whole name where there is none. A signed address has dots in its query. */
 export function getFileExt(path: string): string {
   const [address = ''] = path.split('?')
   const name = address.slice(address.lastIndexOf('/') + 1)
-  return name.slice(name.lastIndexOf('.') + 1)
+  return name.slice(name.lastIndexOf('.') + 1).toLowerCase()
 }
 
 export function getUploadImageFormData(uris: readonly string[]): FormData {

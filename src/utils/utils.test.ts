@@ -41,7 +41,7 @@ test('debounce runs at once only after a burst that ended with a run of its own'
 
 test.each([
   ['https://a.cn/b.c/contract.pdf?sign=a.b', 'pdf'],
-  ['/photo/1.jpg', 'jpg'],
+  ['/photo/1.JPG', 'jpg'],
   ['/photo/name', 'name'],
 ])('the extension of %s is %s', (path, extension) => {
   expect(getFileExt(path)).toBe(extension)

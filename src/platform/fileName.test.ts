@@ -1,0 +1,15 @@
+import { fileName } from './fileName'
+
+test.each([
+  ['发票 2026-03.pdf', '发票 2026-03.pdf'],
+  ['../../shared_prefs/a.xml', '_.._shared_prefs_a.xml'],
+  ['..\\a.pdf', '_a.pdf'],
+  ['/etc/hosts', '_etc_hosts'],
+  ['. .hidden', 'hidden'],
+  ['a\u0000\n\u0085b.pdf', 'ab.pdf'],
+  ['三月: 电费?.pdf', '三月_ 电费_.pdf'],
+  ['..', '文件'],
+  ['', '文件'],
+])('a file named %j is saved as %s', (name, saved) => {
+  expect(fileName(name)).toBe(saved)
+})
