@@ -1,4 +1,4 @@
-import { commonParseValue, getNumber, isNumber, s2n, splitByReg3, splitValueByReg3 } from './number'
+import { commonParseValue, getNumber, isNumber, s2n, shareOf, splitByReg3, splitValueByReg3 } from './number'
 
 test.each([
   [' -12.5kW', -12.5],
@@ -11,6 +11,18 @@ test.each([
   [[5], undefined],
 ])('the number of %j is %j', (value, number) => {
   expect(s2n(value)).toBe(number)
+})
+
+test.each([
+  [3, 12, 0.25],
+  [5, 4, 1],
+  [-1, 4, 0],
+  [2, 0, 0],
+  [0, 0, 0],
+  [2, undefined, 0],
+  [null, 4, 0],
+])('%j of %j is a share of %j', (part, whole, share) => {
+  expect(shareOf(part, whole)).toBe(share)
 })
 
 test('only plain decimals are numbers', () => {

@@ -12,6 +12,7 @@ import { Figures } from './Figures'
 import { Inputs } from './Inputs'
 import { Marks } from './Marks'
 import { PackageSamples } from './PackageSamples'
+import { Revenue } from './Revenue'
 import { Rows } from './Rows'
 import { Steps } from './Steps'
 import { TabStrips } from './TabStrips'
@@ -28,6 +29,7 @@ const families = {
   steps: ['步骤', Steps],
   dialogs: ['弹窗', Dialogs],
   figures: ['指标', Figures],
+  revenue: ['收益', Revenue],
   devices: ['设备', Devices],
   package: ['基础包', PackageSamples],
 } satisfies Record<string, [label: string, Samples: ComponentType]>
