@@ -33,12 +33,13 @@ async function startSize() {
 
 const releaseHosts = {
   ...Object.fromEntries(
-    ['API', 'SUPPORT', 'STATIC', 'PROTOCOL', 'MQTT'].map((name) => [
+    ['API', 'SUPPORT', 'STATIC', 'PROTOCOL', 'MQTT', 'AMAP', 'DEVICE_LABEL'].map((name) => [
       `EXPO_PUBLIC_${name}_HOST`,
       'https://platform.example',
     ]),
   ),
   EXPO_PUBLIC_QUESTIONNAIRE_URL: 'https://survey.example/tavio',
+  EXPO_PUBLIC_AMAP_KEY: 'key',
 }
 
 export const bundles = {

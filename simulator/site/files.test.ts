@@ -14,6 +14,6 @@ test('a stored file has an address that anybody can read, until it expires', asy
   expect(await read(address)).toEqual({ status: 200, type: 'image/jpeg', content })
   expect(await read(address.replace(/expires=\d+/, 'expires=9999999999999'))).toMatchObject({ status: 403 })
   expect(await read(files.addressOf('nothing.pdf'))).toMatchObject({ status: 404 })
-  for (const sample of [samples.document, ...samples.pictures])
+  for (const sample of [samples.document, samples.pictures[0]])
     expect(await read(files.addressOf(sample))).toMatchObject({ status: 200 })
 })

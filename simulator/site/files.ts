@@ -50,7 +50,10 @@ const sheet = (): Picture => ({
 /** A document of one page that holds a picture: so Chinese text needs no font of the reader's. */
 async function pdfOf(picture: Picture) {
   const image = await render(picture, 2 * picture.width)
-  const colors = Buffer.from(image.pixels.filter((_, index) => index % 4 < 3))
+  const { pixels } = image
+  const colors = Buffer.alloc((pixels.length / 4) * 3)
+  // Without the opacity, which is the last of the four.
+  for (let from = 0, to = 0; from < pixels.length; from += 4, to += 3) pixels.copy(colors, to, from, from + 3)
   const stream = (entries: string, content: Buffer) =>
     Buffer.concat([Buffer.from(`<<${entries}/Length ${content.length}>>stream\n`), content, Buffer.from('\nendstream')])
   const size = `${picture.width} ${picture.height}`

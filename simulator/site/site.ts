@@ -4,6 +4,7 @@ import type { Simulator } from '../server'
 import { FILES } from '../world/files'
 import { control, controlPage } from './control'
 import { storedFile } from './files'
+import { mapAnswer } from './map'
 import { download, learning, questionnaire } from './pages'
 import { pictureFile } from './pictures'
 import { protocols } from './protocols'
@@ -37,6 +38,8 @@ export async function site(request: IncomingMessage, response: ServerResponse, s
     const app = supportApp(pathname, simulator.world, account)
     if (app) return send(HTML, app)
   }
+  const found = mapAnswer(url)
+  if (found) return send('application/json; charset=utf-8', JSON.stringify(found))
   if (pathname.startsWith(FILES)) {
     const { status, type, content } = await storedFile(url, simulator.world)
     response.writeHead(status, { 'content-type': type }).end(content)

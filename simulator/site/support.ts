@@ -27,6 +27,7 @@ const stages: Record<LoanStage, Pick<Card, 'tag' | 'tone'>> = {
   passed: { tag: '签约中', tone: '' },
   building: { tag: '已签约', tone: 'green' },
   onGrid: { tag: '已签约', tone: 'green' },
+  finished: { tag: '已签约', tone: 'green' },
   rejected: { tag: '已关闭', tone: 'grey' },
 }
 

@@ -29,6 +29,9 @@ const KEPT = 90 * DAY
 
 const RECOVERED = '设备恢复正常，告警自动解除'
 
+/** The alarm of an incident for one of its devices. */
+export const alarmId = (incidentId: string, index: number) => (index === 0 ? incidentId : `${incidentId}-${index}`)
+
 export class Alarms {
   private readonly remarks = new Map<string, string>()
 
@@ -69,7 +72,7 @@ export class Alarms {
     const taken = new Set(this.tasks.since(first).flatMap(({ alarmIds, warningIds }) => [...alarmIds, ...warningIds]))
     return incidents.flatMap((incident) =>
       incident.devices.map((device, index) => {
-        const id = index === 0 ? incident.id : `${incident.id}-${index}`
+        const id = alarmId(incident.id, index)
         const end = this.incidents.endFor(incident, device)
         return {
           id,

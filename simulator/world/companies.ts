@@ -1,8 +1,29 @@
+import { type Account, type People, stranger } from './people'
 import type { Station } from './stations'
 
 export interface Company {
   id: string
   name: string
+}
+
+/** Somebody who answers for a company. */
+export interface Contact {
+  id: string
+  realName: string
+  phone: string
+}
+
+/** A company that maintains the stations of another one. */
+export interface Link {
+  /** The company that asked for it. */
+  owner: string
+  company: Company
+  lead: Contact
+}
+
+interface NewUser {
+  name: string
+  phone: string
 }
 
 const services = [
@@ -16,7 +37,68 @@ const services = [
   '绿桥融资租赁有限公司',
 ]
 
-export const companiesAround = (stations: readonly Station[]): Company[] => [
+/** Those of them that maintain stations. */
+const maintaining = ['迅安电站运维有限公司', '恒信能源工程有限公司', '晨光运维服务有限公司']
+
+const companiesAround = (stations: readonly Station[]): Company[] => [
   ...services.map((name, index) => ({ id: String(500 + index), name })),
   ...stations.map(({ id, owner }) => ({ id: `6${id}`, name: owner })),
 ]
+
+/** Everybody with whom the tenants deal: who owns, builds, maintains and finances the stations. */
+export class Companies {
+  readonly all: Company[]
+  private readonly links: Link[] = []
+
+  constructor(
+    stations: readonly Station[],
+    private readonly people: People,
+  ) {
+    this.all = companiesAround(stations)
+  }
+
+  byId(id: string) {
+    return this.all.find((company) => company.id === id)
+  }
+
+  byName(name: string) {
+    return this.all.find((company) => company.name === name)
+  }
+
+  /** Joins the companies with its first user. */
+  create(name: string, user: NewUser): Company {
+    const company = { id: String(900 + this.all.length), name }
+    this.all.push(company)
+    this.addUser(company, user)
+    return company
+  }
+
+  /** The user can log in at once, and sees nothing until somebody gives him rights. */
+  addUser({ name: company }: Company, { name, phone }: NewUser): Account {
+    const account: Account = { ...stranger, id: `9${phone}`, phone, name, role: '新用户', company }
+    this.people.accounts.push(account)
+    return account
+  }
+
+  usersOf({ id, name }: Company): Contact[] {
+    const users = this.people.accounts.filter(({ company }) => company === name)
+    if (users.length > 0) return users.map((user) => ({ id: user.id, realName: user.name, phone: user.phone }))
+    return [{ id: `7${id}`, realName: '唐运来', phone: `1390000${id.slice(-4).padStart(4, '0')}` }]
+  }
+
+  /** Companies that maintain stations and can be linked. */
+  get maintainers() {
+    return this.all.filter(({ name }) => maintaining.includes(name))
+  }
+
+  /** Who maintains the stations of an account's company; one does so from the start. */
+  linksOf({ company: owner }: Account): Link[] {
+    const [company] = this.maintainers
+    const lead = company && this.usersOf(company)[0]
+    return [...this.links.filter((link) => link.owner === owner), ...(lead ? [{ owner, company, lead }] : [])]
+  }
+
+  link({ company: owner }: Account, company: Company, lead: Contact) {
+    this.links.unshift({ owner, company, lead })
+  }
+}

@@ -1,32 +1,101 @@
+import { type Clock, DAY, type Moment } from './clock'
 import { inTurn } from './random'
 import type { Station } from './stations'
 
-export type LoanStage = 'todo' | 'reviewing' | 'passed' | 'building' | 'onGrid' | 'rejected'
+export type LoanStage = 'todo' | 'reviewing' | 'passed' | 'building' | 'onGrid' | 'finished' | 'rejected'
 
 export interface Loan {
+  id: string
   station: Station
   stage: LoanStage
-  /** 元 */
+  /** 元; what is asked for until the bank has granted a quota. */
   amount: number
+  applied: Moment
+  /** When the bank granted or refused it. */
+  decided?: Moment
+  reason?: string
 }
+
+type Decision = Partial<Pick<Loan, 'stage' | 'amount' | 'decided' | 'reason'>>
 
 /** 元 for a kWp or a kWh that is built, and the share of it that a bank lends. */
 export const PRICE = 3100
 const LENT = 0.7
 
+/** Days from an application to the decision, and from there to the start of operation. */
+const REVIEW = 12
+const BUILDING = 120
+
+/** A loan is paid back after so many days of operation. */
+const TERM = 1700
+
 /** Where the applications stand that are not decided yet. */
 const applications: readonly LoanStage[] = ['todo', 'reviewing', 'passed', 'todo', 'rejected', 'reviewing']
 
-const loanFor = (station: Station, stage: LoanStage): Loan => ({
-  station,
-  stage,
-  amount: Math.round((LENT * PRICE * station.systems.reduce((sum, { capacity }) => sum + capacity, 0)) / 1000) * 1000,
-})
-
-/** The loans of a bank: for the stations that it financed, and for some that are only planned. */
-export const loans = (stations: readonly Station[], planned: readonly Station[]): Loan[] => [
-  ...stations.map((station) =>
-    loanFor(station, station.systems.every(({ phase }) => phase === 'InService') ? 'onGrid' : 'building'),
-  ),
-  ...planned.map((station, index) => loanFor(station, inTurn(applications, index))),
+export const rejectReasons = [
+  { reasonValue: 1, reasonDesc: '企业资质不符合要求' },
+  { reasonValue: 2, reasonDesc: '资料不完整或不真实' },
+  { reasonValue: 3, reasonDesc: '项目收益不足以覆盖还款' },
+  { reasonValue: 4, reasonDesc: '其他原因' },
 ]
+
+/** The loans of the banks: for the stations that they financed, and for some that are only planned. */
+export class Loans {
+  private readonly decisions = new Map<string, Decision>()
+
+  constructor(
+    private readonly clock: Clock,
+    private readonly planned: readonly Station[],
+  ) {}
+
+  of(stations: readonly Station[]): Loan[] {
+    return [
+      ...stations.map((station) => this.loan(station, this.stageOf(station))),
+      ...this.planned.map((station, index) => this.loan(station, inTurn(applications, index))),
+    ]
+  }
+
+  /** The documents are good; now the bank sets a quota. It may look at them again and approve them once more. */
+  approve({ id }: Loan) {
+    this.decide(id, { stage: 'reviewing' })
+  }
+
+  /** Grants a quota in 元. */
+  grant({ id }: Loan, amount: number) {
+    this.decide(id, { stage: 'passed', amount, decided: this.clock.now() })
+  }
+
+  reject({ id }: Loan, reason: string) {
+    this.decide(id, { stage: 'rejected', reason, decided: this.clock.now() })
+  }
+
+  private decide(id: string, decision: Decision) {
+    this.decisions.set(id, { ...this.decisions.get(id), ...decision })
+  }
+
+  private stageOf({ systems }: Station): LoanStage {
+    if (systems.some(({ phase }) => phase !== 'InService')) return 'building'
+    const since = Math.min(...systems.map((system) => system.since))
+    return this.clock.now() - since > TERM * DAY ? 'finished' : 'onGrid'
+  }
+
+  private loan(station: Station, stage: LoanStage): Loan {
+    const id = `3${station.id}`
+    const capacity = station.systems.reduce((sum, system) => sum + system.capacity, 0)
+    const since = Math.min(...station.systems.map((system) => system.since))
+    const isOpen = ['todo', 'reviewing', 'passed', 'rejected'].includes(stage)
+    const applied = isOpen
+      ? this.clock.now() - (6 + (station.index % 9)) * DAY
+      : Math.min(since, this.clock.now()) - (BUILDING + REVIEW) * DAY
+    return {
+      id,
+      station,
+      stage,
+      amount: Math.round((LENT * PRICE * capacity) / 1000) * 1000,
+      applied,
+      decided: stage === 'todo' || stage === 'reviewing' ? undefined : applied + (isOpen ? 4 : REVIEW) * DAY,
+      reason: stage === 'rejected' ? rejectReasons[2]?.reasonDesc : undefined,
+      ...this.decisions.get(id),
+    }
+  }
+}

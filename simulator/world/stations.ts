@@ -53,6 +53,11 @@ export function connectedLately(stations: readonly Station[], clock: Clock) {
   return stations.filter(({ systems }) => systems.some(({ connected }) => connected >= from && connected < clock.now()))
 }
 
+/** The system with an id; for the id of a station its first one. */
+export const siteAt = (stations: readonly Station[], id: string) =>
+  stations.find((station) => station.id === id)?.systems[0] ??
+  stations.flatMap(({ systems }) => systems).find((system) => system.id === id)
+
 const words = (text: string) => text.split(/\s+/)
 
 const brands = words(`锦溪 云澜 恒岭 瑞禾 景澄 兰汀 远岫 青砚 澄湖 知山 明澈 沐禾 启岸 鸿屿 朗汐

@@ -55,3 +55,18 @@ test('an alarm becomes a task; who is to do it receives and completes it, and th
   expect(seen()).toMatchObject({ status: taskStatus.completed, processRemark: '已更换' })
   expect(open()).not.toContain(incident.id)
 })
+
+test('finished tasks leave logs; a change keeps the pictures that it does not name', () => {
+  const { logs, people, stations } = new World({ now: '2026-06-16T11:00+08:00' })
+  for (const { name, interest } of people.accounts)
+    if (interest !== 'none') expect(logs.of(stations).some(({ creator }) => creator === name)).toBe(true)
+  const [log] = logs.of(stations)
+  if (!log) throw new Error('There are always logs')
+  const pictures = log.pictureKeyList
+  expect(logs.change(log, { maintainDesc: '已复查' }, ['new.png']).pictureKeyList).toEqual([...pictures, 'new.png'])
+  const seen = () => logs.of(stations).filter(({ id }) => id === log.id)
+  expect(seen()).toMatchObject([{ maintainDesc: '已复查' }])
+  expect(logs.change(seen()[0] ?? log, { pictureKeyList: [] }).pictureKeyList).toEqual([])
+  logs.delete(log.id)
+  expect(seen()).toEqual([])
+})

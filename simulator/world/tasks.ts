@@ -1,10 +1,12 @@
 import { type TaskStatus, taskStatus } from '../../src/utils/codes/taskStatus'
+import { alarmId } from './alarms'
 import { type Clock, DAY, type Day, dayAt, dayOf, HOUR, type Moment, startOf } from './clock'
 import { devicesOf } from './devices'
 import type { Incident, Incidents, Trouble } from './incidents'
 import type { Account } from './people'
 import { between, inTurn, type Roll, rolls } from './random'
 import type { Station, System } from './stations'
+import { isWarning } from './warnings'
 
 /** A picture of a task, kept among the files. */
 export interface TaskFile {
@@ -193,11 +195,12 @@ export class Tasks {
       const [initiator, processor] = [share(2), share(3)].map((at) => here[Math.floor(at * here.length)]?.account.id)
       const created = start + HOUR / 2
       const times = { created, received: between(created, end, 0.9 * share(1)), completed: end }
-      const isWarning = trouble === 'inefficient'
+      const objects = isWarning(incident)
+        ? { detailedSource: 30, warningIds: [id] }
+        : { detailedSource: 20, alarmIds: devices.map((_, index) => alarmId(id, index)) }
       return newTask(`7${id}`, system, initiator ?? '', times, {
         taskType: REPAIR,
         taskSource: 20,
-        detailedSource: isWarning ? 30 : 20,
         importanceLevel: importanceOf[trouble],
         pushMethods: ['platform', 'app'],
         processUserId: processor ?? '',
@@ -206,7 +209,7 @@ export class Tasks {
         initiateFiles: [photo('inverter')],
         processFiles: [photo('inverter'), photo('cabinet')],
         deviceIds: devices.map((device) => device.id),
-        [isWarning ? 'warningIds' : 'alarmIds']: [id],
+        ...objects,
         incidents: [incident],
       })
     })
@@ -271,6 +274,12 @@ export class Tasks {
     ]
   }
 }
+
+/** The devices that a task names. */
+export const devicesAt = ({ system, deviceIds }: Task) =>
+  deviceIds.length === 0
+    ? []
+    : system.station.systems.flatMap((each) => devicesOf(each)).filter(({ id }) => deviceIds.includes(id))
 
 const photo = (name: string): TaskFile => ({ key: `${name}.png`, isAddWatermark: false })
 

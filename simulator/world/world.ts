@@ -2,25 +2,30 @@ import { Alarms } from './alarms'
 import { Assessment } from './assessment'
 import { Batteries } from './batteries'
 import { Bills } from './bills'
+import { Builds } from './builds'
+import { Calculations } from './calculations'
 import { Cleanings } from './cleaning'
 import { Clock } from './clock'
 import { Commands } from './commands'
-import { type Company, companiesAround } from './companies'
+import { Companies } from './companies'
 import { Condition } from './condition'
+import { Contracts } from './contracts'
 import { Costs } from './costs'
 import { Energy } from './energy'
 import { Files } from './files'
-import { type Loan, loans } from './finance'
+import { type Loan, Loans } from './finance'
 import { Gates } from './gates'
 import { RunHealth } from './health'
 import { Incidents } from './incidents'
+import { Logs } from './logs'
 import { Notices } from './notices'
 import { type Account, type Interest, People } from './people'
+import { Projects } from './projects'
 import { quiet } from './prompts'
 import { rolls } from './random'
 import { type Station, StationBuilder } from './stations'
 import { Strings } from './strings'
-import { Tasks } from './tasks'
+import { type Colleague, Tasks } from './tasks'
 import { Uploads } from './uploads'
 import { Warnings } from './warnings'
 
@@ -62,7 +67,10 @@ export class World {
   readonly alarms: Alarms
   readonly warnings: Warnings
   readonly notices: Notices
+  /** Whoever can ask for work or do it. */
+  readonly staff: readonly Colleague[]
   readonly tasks: Tasks
+  readonly logs: Logs
   readonly bills: Bills
   readonly assessment: Assessment
   readonly gates: Gates
@@ -70,7 +78,12 @@ export class World {
   readonly cleanings: Cleanings
   readonly costs: Costs
   /** Everybody with whom the tenants deal: who owns, builds, maintains and finances the stations. */
-  readonly companies: readonly Company[]
+  readonly companies: Companies
+  readonly contracts: Contracts
+  readonly loans: Loans
+  readonly projects: Projects
+  readonly builds: Builds
+  readonly calculations: Calculations
 
   /** What the users left here. */
   readonly uploads = new Uploads()
@@ -92,6 +105,10 @@ export class World {
       Array.from({ length: count }, (_, index) => builder.station(first + index))
     this.stations = build(0, stations)
     this.planned = build(stations, Math.ceil(stations / 4))
+    this.loans = new Loans(this.clock, this.planned)
+    this.projects = new Projects(this.clock, this.planned)
+    this.builds = new Builds(this.clock, this.planned)
+    this.calculations = new Calculations(this.clock)
     this.commands = new Commands(this.clock)
     this.energy = new Energy(seed, this.commands)
     this.incidents = new Incidents(seed, this.clock, this.stations)
@@ -105,18 +122,17 @@ export class World {
     this.cleanings = new Cleanings(seed, this.clock, this.energy)
     this.costs = new Costs(seed, this.clock, this.energy)
 
-    this.companies = companiesAround(this.stations)
+    this.companies = new Companies([...this.stations, ...this.planned], this.people)
+    this.contracts = new Contracts(this.clock, this.companies, this.loans, this.planned)
 
     const roll = rolls(seed, 'interest')
     const concerned = (share: number) => this.stations.filter(({ index }) => roll(index, 100 * share) < share)
     this.concerns = new Map(Object.entries(shares).map(([interest, share]) => [interest, concerned(share)]))
-    const staff = this.people.accounts.map((account) => ({ account, stations: this.stationsOf(account) }))
-    this.tasks = new Tasks(
-      seed,
-      this.clock,
-      this.incidents,
-      staff.filter((colleague) => colleague.stations.length > 0),
-    )
+    this.staff = this.people.accounts
+      .map((account) => ({ account, stations: this.stationsOf(account) }))
+      .filter((colleague) => colleague.stations.length > 0)
+    this.tasks = new Tasks(seed, this.clock, this.incidents, this.staff)
+    this.logs = new Logs(this.tasks, this.people, this.clock)
     this.alarms = new Alarms(this.clock, this.incidents, this.tasks)
     this.warnings = new Warnings(this.clock, this.energy, this.incidents)
     this.notices = new Notices(this.clock, this.incidents, this.alarms, this.warnings, this.tasks)
@@ -128,6 +144,6 @@ export class World {
   }
 
   loansOf(account: Account): Loan[] {
-    return loans(this.stationsOf(account), this.planned)
+    return this.loans.of(this.stationsOf(account))
   }
 }

@@ -49,6 +49,17 @@ export const environments: PerWorkspace<EnvConfig> = {
   '2.0': { ...common, host: process.env.EXPO_PUBLIC_API_HOST_V2 ?? host },
 }
 
+/** The outside service that finds places and knows all cities. */
+export const AmapApi = {
+  host: process.env.EXPO_PUBLIC_AMAP_HOST ?? `${host}/v3`,
+  place: '/place/text',
+  district: '/config/district',
+}
+export const AMAP_KEY = process.env.EXPO_PUBLIC_AMAP_KEY ?? ''
+
+/** The portal to which the codes on device labels lead, by name alone. */
+export const DEVICE_LABEL_HOST = process.env.EXPO_PUBLIC_DEVICE_LABEL_HOST ?? 'label.example'
+
 /** The account with which the component samples try a login. */
 export const DEMO_LOGIN_ACCOUNT = process.env.EXPO_PUBLIC_DEMO_LOGIN_ACCOUNT ?? ''
 export const DEMO_LOGIN_PASSWORD = process.env.EXPO_PUBLIC_DEMO_LOGIN_PASSWORD ?? ''

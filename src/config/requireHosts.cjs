@@ -1,6 +1,7 @@
 const NEEDED = [
-  ...['API', 'SUPPORT', 'STATIC', 'PROTOCOL', 'MQTT'].map((name) => `EXPO_PUBLIC_${name}_HOST`),
+  ...['API', 'SUPPORT', 'STATIC', 'PROTOCOL', 'MQTT', 'AMAP', 'DEVICE_LABEL'].map((name) => `EXPO_PUBLIC_${name}_HOST`),
   'EXPO_PUBLIC_QUESTIONNAIRE_URL',
+  'EXPO_PUBLIC_AMAP_KEY',
 ]
 
 /**

@@ -2,16 +2,20 @@ import requireHosts from './requireHosts.cjs'
 
 const hosts = {
   ...Object.fromEntries(
-    ['API', 'SUPPORT', 'STATIC', 'PROTOCOL', 'MQTT'].map((name) => [`EXPO_PUBLIC_${name}_HOST`, 'x']),
+    ['API', 'SUPPORT', 'STATIC', 'PROTOCOL', 'MQTT', 'AMAP', 'DEVICE_LABEL'].map((name) => [
+      `EXPO_PUBLIC_${name}_HOST`,
+      'x',
+    ]),
   ),
   EXPO_PUBLIC_QUESTIONNAIRE_URL: 'x',
+  EXPO_PUBLIC_AMAP_KEY: 'x',
 }
 
 test.each([
   [
     'a release without hosts',
     { NODE_ENV: 'production' },
-    /"prod" needs.*_API_HOST, .*_MQTT_HOST, .*_QUESTIONNAIRE_URL$/,
+    /"prod" needs.*_API_HOST, .*_MQTT_HOST, .*_QUESTIONNAIRE_URL, .*_AMAP_KEY$/,
   ],
   [
     'a test build that lacks one',

@@ -6,7 +6,7 @@ const { tenant, tenants } = groups['3.0']
 
 /** Companies whose names contain what was typed so far. */
 function alternatives(call: Call) {
-  const found = call.world.companies.filter(({ name }) => name.includes(call.text('query')))
+  const found = call.world.companies.all.filter(({ name }) => name.includes(call.text('query')))
   return { dataList: found.slice(0, call.number('size') || 10), total: found.length }
 }
 

@@ -28,12 +28,14 @@ serve(financialBanks.getPeriodInfo, ({ world, account }) => {
       lastMontGenerateProfit: round(profit),
       generateQualifiedNum: onGrid.length - world.assessment.behind(onGrid).length,
     },
-    endCount: { totalNum: at('rejected').length, rejectNum: at('rejected').length },
+    endCount: { totalNum: at('rejected', 'finished').length, rejectNum: at('rejected').length },
   }
 })
 
 serve(financialBanks.getBankCount, ({ world, account, picture }) => {
-  const granted = world.loansOf(account).filter(({ stage }) => ['passed', 'building', 'onGrid'].includes(stage))
+  const granted = world
+    .loansOf(account)
+    .filter(({ stage }) => ['passed', 'building', 'onGrid', 'finished'].includes(stage))
   return {
     financeTotal: granted.reduce((sum, { amount }) => sum + amount, 0),
     projectNum: new Set(granted.map(({ station }) => station.owner)).size,
