@@ -1,7 +1,7 @@
 const layer = (name, from, to, comment) => ({ name, severity: 'error', comment, from, to })
 
 /** Components that any app could have. */
-const kit = 'text|basic|page|dialog|form|media|list|chart|pull-refresh'
+const kit = 'text|basic|page|dialog|form|media|list|chart|graph|pull-refresh'
 
 /** @type {import('dependency-cruiser').IConfiguration} */
 module.exports = {

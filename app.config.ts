@@ -2,9 +2,9 @@
 import 'tsx/cjs'
 import type { ExpoConfig } from 'expo/config'
 import pkg from './package.json'
-import { withChartPage } from './plugins/withChartPage'
 import { withJpush } from './plugins/withJpush'
 import { withOpenableSchemes } from './plugins/withOpenableSchemes'
+import { withWebPages } from './plugins/withWebPages'
 import { type PushEdition, pushEditions } from './src/services/push/editions'
 
 const environment = process.env.EXPO_PUBLIC_APP_ENV ?? 'prod'
@@ -113,4 +113,4 @@ const config: ExpoConfig = {
 
 const withPush = withJpush(config, { ...push, appKey: process.env.EXPO_PUBLIC_JPUSH_APP_KEY || push.appKey })
 
-export default withChartPage(withOpenableSchemes(withPush, ['http', 'market', 'tel']))
+export default withWebPages(withOpenableSchemes(withPush, ['http', 'market', 'tel']))

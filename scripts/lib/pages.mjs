@@ -13,10 +13,14 @@ ${script}
 </html>
 `
 
-/** Builds the pages that the app shows in its web views. */
-export function buildPages() {
+// Browsers and Android load the script beside the page, and so can keep it compiled.
+const folder = join(root, 'public/pages')
+
+/** Builds `<script>.js` and its page, and the same in one file for iOS, which takes it out of the app's bundle. */
+function buildPage(script, html, alias) {
   const { outputFiles } = buildSync({
-    entryPoints: [join(root, 'web-pages/chart/index.ts')],
+    entryPoints: [join(root, 'web-pages', script, 'index.ts')],
+    alias,
     bundle: true,
     minify: true,
     write: false,
@@ -26,14 +30,22 @@ export function buildPages() {
     legalComments: 'none',
   })
   const code = outputFiles[0].text
+  writeFileSync(join(folder, `${script}.js`), code)
+  writeFileSync(join(folder, html), page(`<script src="${script}.js"></script>`))
 
-  // Browsers and Android load the script beside the page, and so can keep it compiled.
-  const folder = join(root, 'public/pages')
-  mkdirSync(folder, { recursive: true })
-  writeFileSync(join(folder, 'chart.js'), code)
-  writeFileSync(join(folder, 'tpl.html'), page('<script src="chart.js"></script>'))
-
-  // iOS takes the page as one file out of the app's bundle.
   const inline = code.replaceAll('</script', '<\\/script')
-  writeFileSync(join(root, 'src/components/chart/tpl.html'), page(`<script>${inline}</script>`))
+  writeFileSync(join(root, 'src/components', script, html), page(`<script>${inline}</script>`))
+}
+
+/** Builds the pages that the app shows in its web views. */
+export function buildPages() {
+  mkdirSync(folder, { recursive: true })
+  buildPage('chart', 'tpl.html')
+
+  const unused = join(root, 'web-pages/graph/unusedLayouts.cjs')
+  buildPage('graph', 'g6.html', {
+    '@antv/layout/lib': unused,
+    '@antv/layout': unused,
+    '@antv/algorithm': unused,
+  })
 }

@@ -176,7 +176,7 @@ export const routeNames: PerWorkspace<readonly RouteName[]> = {
 
 /** Small screens for developers; no build for users has them. */
 export type SampleName =
-  'ListSample' | 'PickSample' | 'SearchSample' | 'DemoGallery' | 'ComponentStates' | 'ChartSample'
+  'ListSample' | 'PickSample' | 'SearchSample' | 'DemoGallery' | 'ComponentStates' | 'ChartSample' | 'GraphSample'
 
 /** Screens before a workspace is open. */
 type OutsideName = 'LandingPage' | 'LoginPage' | 'CodeVerifyPage'

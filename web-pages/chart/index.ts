@@ -13,6 +13,7 @@ import {
 import { type EChartsCoreOption, init, use } from 'echarts/core'
 import { LegacyGridContainLabel } from 'echarts/features'
 import { CanvasRenderer } from 'echarts/renderers'
+import { hearApp, tellApp } from '../bridge'
 import type { ChartBridgeMessage, ChartSize, ChartStart } from './messages'
 import { revive } from './revive'
 import { theme } from './theme'
@@ -26,13 +27,12 @@ use(LegacyGridContainLabel)
 
 declare global {
   interface Window {
-    ReactNativeWebView: { postMessage(text: string): void }
     startChart(start: ChartStart): void
     resizeChart(size: ChartSize): void
   }
 }
 
-const post = (message: ChartBridgeMessage) => window.ReactNativeWebView.postMessage(JSON.stringify(message))
+const post = (message: ChartBridgeMessage) => tellApp(message)
 
 /** JSON text in which an object that was already written is left out. */
 function toText(value: unknown): string {
@@ -61,17 +61,13 @@ window.startChart = ({ width, height, autoHideToolTip, restoreDataZoom, notMerge
     chart.resize()
   }
 
-  const update = ({ data }: MessageEvent) => {
-    if (typeof data !== 'string') return
-    const next = toOption(JSON.parse(data))
+  hearApp((option) => {
+    const next = toOption(option)
     if (autoHideToolTip) chart.dispatchAction({ type: 'hideTip' })
     const { dataZoom } = (chart.getOption() ?? {}) as { dataZoom?: object[] }
     if (!restoreDataZoom && dataZoom?.length) next.dataZoom = dataZoom
     chart.setOption(next, notMerge ? { notMerge, replaceMerge: ['series', 'xAxis', 'yAxis'] } : undefined)
-  }
-  // Android's web view speaks to the document, all others to the window.
-  window.addEventListener('message', update)
-  document.addEventListener('message', update as EventListener)
+  })
 
   chart.on('click', (event) => {
     const value = toText(event)

@@ -9,6 +9,7 @@ const samples: Record<SampleName, Loader> = {
   DemoGallery: () => import('@/pages/developer/DemoGallery/DemoGallery'),
   ComponentStates: () => import('@/pages/developer/ComponentStates/ComponentStates'),
   ChartSample: () => import('@/pages/developer/ChartSample/ChartSample'),
+  GraphSample: () => import('@/pages/developer/GraphSample/GraphSample'),
 }
 
 /** Small screens for developers, which show a mechanism by itself: `tavio.open('ListSample')` in the console. */

@@ -7,8 +7,8 @@ async function buildPages() {
   pages.buildPages()
 }
 
-/** Builds the chart page. Android reads it from the app's own files, iOS from the bundle. */
-export const withChartPage: ConfigPlugin = (config) => {
+/** Builds the pages of web views. Android reads them from the app's own files, iOS from the bundle. */
+export const withWebPages: ConfigPlugin = (config) => {
   const changed = withDangerousMod(config, [
     'android',
     async (android) => {
@@ -16,7 +16,7 @@ export const withChartPage: ConfigPlugin = (config) => {
       const { platformProjectRoot, projectRoot } = android.modRequest
       const assets = join(platformProjectRoot, 'app/src/main/assets')
       await mkdir(assets, { recursive: true })
-      for (const name of ['tpl.html', 'chart.js']) {
+      for (const name of ['tpl.html', 'chart.js', 'g6.html', 'graph.js']) {
         await copyFile(join(projectRoot, 'public/pages', name), join(assets, name))
       }
       return android

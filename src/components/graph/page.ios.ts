@@ -1,0 +1,3 @@
+import page from './g6.html'
+
+export const graphPage = page

@@ -1,0 +1,1 @@
+export const graphPage = { uri: '/pages/g6.html' }

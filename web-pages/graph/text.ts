@@ -1,0 +1,15 @@
+const pen = document.createElement('canvas').getContext('2d')
+
+export function widthOf(text: string, fontSize: number): number {
+  if (!pen) return text.length * fontSize
+  pen.font = `${fontSize}px sans-serif`
+  return pen.measureText(text).width
+}
+
+/** The text, or as much of its beginning as fits with "..." behind it. */
+export function cutText(text: string, fontSize: number, width: number): string {
+  if (widthOf(text, fontSize) <= width) return text
+  const signs = [...text]
+  while (signs.length > 0 && widthOf(`${signs.join('')}...`, fontSize) > width) signs.pop()
+  return `${signs.join('')}...`
+}
