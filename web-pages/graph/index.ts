@@ -1,9 +1,9 @@
-import { type IG6GraphEvent, type IPoint, registerEdge, registerNode } from '@antv/g6-core'
+import { type IG6GraphEvent, type INode, type IPoint, registerEdge, registerNode } from '@antv/g6-core'
 import '@antv/g6-pc/es/behavior'
 import TreeGraph from '@antv/g6-pc/es/graph/tree-graph'
 import { hearApp, tellApp } from '../bridge'
 import { devices } from './devices'
-import { type Box, firstView, wholeZoom } from './firstView'
+import { type Box, firstView } from './firstView'
 import type { Group, Look } from './look'
 import type { GraphBridgeMessage, GraphStart } from './messages'
 import { mounting } from './mounting'
@@ -30,6 +30,13 @@ interface Item<Node> {
   children: Item<Node>[]
 }
 
+/** What the library tells of a line to draw. */
+interface Line {
+  startPoint: IPoint
+  endPoint: IPoint
+  sourceNode: INode
+}
+
 const toItem = <Node extends Branch<Node>>(node: Node, isRoot = false): Item<Node> => ({
   id: node.id,
   node,
@@ -40,6 +47,8 @@ const toItem = <Node extends Branch<Node>>(node: Node, isRoot = false): Item<Nod
 function start<Node extends Branch<Node>>(look: Look<Node>) {
   const main = document.getElementById('main')
   if (!main) throw new Error('The page has no place for a graph.')
+  // Otherwise the browser takes a finger's move for its own scrolling.
+  main.style.touchAction = 'none'
   const screen = () => ({ width: window.innerWidth, height: window.innerHeight })
   const sizeOf = ({ node, isRoot }: Item<Node>) => look.sizeOf(node, isRoot)
 
@@ -54,7 +63,8 @@ function start<Node extends Branch<Node>>(look: Look<Node>) {
   })
   registerEdge('line', {
     draw(model, group) {
-      const { startPoint: from, endPoint: to } = model as { startPoint: IPoint; endPoint: IPoint }
+      const { startPoint: from, endPoint: to, sourceNode } = model as unknown as Line
+      const isSeen = sizeOf(sourceNode.getModel() as unknown as Item<Node>).width > 0
       const middle = (from.y + to.y) / 2
       const path = [
         ['M', from.x, from.y],
@@ -62,7 +72,7 @@ function start<Node extends Branch<Node>>(look: Look<Node>) {
         ['L', to.x, middle],
         ['L', to.x, to.y],
       ]
-      return (group as Group).addShape('path', { attrs: { path, ...look.line } })
+      return (group as Group).addShape('path', { attrs: { path, ...look.line }, visible: isSeen })
     },
   })
 
@@ -98,32 +108,25 @@ function start<Node extends Branch<Node>>(look: Look<Node>) {
       .map((model): Box => ({ x: model.x ?? 0, y: model.y ?? 0, ...sizeOf(model as unknown as Item<Node>) }))
       .filter(({ width }) => width > 0)
 
-  function showFirstView() {
-    const all = boxes()
-    const [top] = all
+  /** Puts the tree where the user left it, or where it is best seen at first. */
+  function show(left?: number[]) {
+    const [top, ...others] = boxes()
     if (!top) return
-    const x = Math.min(...all.map((box) => box.x))
-    const y = Math.min(...all.map((box) => box.y))
-    const width = Math.max(...all.map((box) => box.x + box.width)) - x
-    const height = Math.max(...all.map((box) => box.y + box.height)) - y
-    const view = firstView({ x, y, width, height }, top, screen())
-    graph.setMinZoom(Math.min(view.zoom, wholeZoom({ width, height }, screen())))
-    graph.getGroup().setMatrix([view.zoom, 0, 0, 0, view.zoom, 0, view.x, view.y, 1])
+    const { whole, zoom, x, y } = firstView(top, others, screen())
+    graph.setMinZoom(whole)
+    graph.getGroup().setMatrix(left ?? [zoom, 0, 0, 0, zoom, 0, x, y, 1])
   }
 
-  let isDrawn = false
   hearApp((tree) => {
-    const seen = isDrawn && graph.getGroup().getMatrix()
+    const left = boxes().length > 0 ? graph.getGroup().getMatrix() : undefined
     graph.data({ ...toItem(tree as Node, true) })
     graph.render()
-    if (seen) graph.getGroup().setMatrix(seen)
-    else showFirstView()
-    isDrawn = true
+    show(left)
   })
   window.addEventListener('resize', () => {
     const { width, height } = screen()
     graph.changeSize(width, height)
-    showFirstView()
+    show()
   })
 
   const isTap = watchTaps(main)

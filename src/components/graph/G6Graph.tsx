@@ -40,6 +40,7 @@ export function G6Graph<Kind extends GraphKind, Node extends GraphTrees[Kind]>({
   const start: GraphStart = { kind }
   return (
     <WebView
+      key={kind}
       ref={page}
       source={graphPage}
       injectedScript={`startGraph(${JSON.stringify(start)})`}

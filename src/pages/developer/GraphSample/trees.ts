@@ -1,8 +1,8 @@
 import { DEVICE_STATISTIC_STATUS_MAP } from '@/utils/codes/status/device'
 import type { DeviceNode, MountingNode } from '../../../../web-pages/graph/messages'
 
-/** Numbers of nodes below each other: the root, its children, and what hangs below each of these. */
-const shapes = { 5: [2, 1], 200: [11, 17] } as const
+/** By the number of nodes, or nearly so: how many hang below the root, and how many below each of these. */
+const shapes = { 5: [2, 1], 200: [10, 19] } as const
 export type TreeSize = keyof typeof shapes
 
 const upTo = (count: number) => Array.from({ length: count }, (_, place) => place + 1)

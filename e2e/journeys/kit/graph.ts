@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { openApp } from '../../support'
+
+type Point = { x: number; y: number }
+
+test('a tree is tapped, moved and pinched, and keeps its place under new figures', async () => {
+  const app = await openApp()
+  const { page } = app
+  const session = await page.context().newCDPSession(page)
+
+  const drawn = (count: number) =>
+    page.waitForFunction((nodes) => (frames[0] as Window | undefined)?.graph?.getNodes().length === nodes, count)
+  /** Where a node lies on the screen, or a part of it, and the zoom. */
+  async function find(id: string, across = 0.5, down = 0.4) {
+    const frame = await page.locator('iframe').boundingBox()
+    const node = await page
+      .frames()
+      .find((one) => one.url().endsWith('/pages/g6.html'))
+      ?.evaluate((name) => {
+        const { graph } = window
+        const box = graph?.findById(name).getBBox()
+        return graph && box && { ...graph.getCanvasByPoint(box.x, box.y), zoom: graph.getZoom(), box }
+      }, id)
+    assert.ok(frame && node)
+    const { zoom, box } = node
+    return {
+      x: frame.x + node.x + box.width * zoom * across,
+      y: frame.y + node.y + box.height * zoom * down,
+      zoom,
+    }
+  }
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints })
+  /** Moves each finger by a distance of its own. */
+  async function move(fingers: Point[], ways: Point[]) {
+    await touch('touchStart', fingers)
+    for (let step = 1; step <= 10; step++) {
+      const share = step / 10
+      const moved = fingers.map(({ x, y }, place) => ({
+        x: x + (ways[place]?.x ?? 0) * share,
+        y: y + (ways[place]?.y ?? 0) * share,
+      }))
+      await touch('touchMove', moved)
+      await page.waitForTimeout(16)
+    }
+    await touch('touchEnd', [])
+  }
+  const tap = async (...part: Parameters<typeof find>) => {
+    const { x, y } = await find(...part)
+    await page.touchscreen.tap(x, y)
+  }
+
+  try {
+    await app.login('owner')
+    await app.open('GraphSample')
+    await drawn(5)
+
+    await tap('1')
+    await page.getByText('1. "%22柜1"', { exact: true }).waitFor()
+    const cabinet = await find('2')
+    await page.mouse.click(cabinet.x, cabinet.y)
+    await page.getByText('2. 并网柜2', { exact: true }).waitFor()
+
+    await move([cabinet], [{ x: -60, y: 80 }])
+    const moved = await find('2')
+    assert.ok(Math.abs(moved.x - cabinet.x + 60) < 12 && Math.abs(moved.y - cabinet.y - 80) < 12)
+    await move(
+      [
+        { x: moved.x - 20, y: moved.y },
+        { x: moved.x + 20, y: moved.y },
+      ],
+      [
+        { x: -20, y: 0 },
+        { x: 20, y: 0 },
+      ],
+    )
+    const pinched = await find('2')
+    assert.ok(pinched.zoom > 1.7 * moved.zoom)
+    await page.mouse.move(pinched.x, pinched.y)
+    await page.mouse.down()
+    await page.mouse.move(pinched.x - 30, pinched.y + 40, { steps: 8 })
+    await page.mouse.up()
+
+    const left = await find('2')
+    await page.getByText('新的数据').click()
+    await page.waitForTimeout(300)
+    assert.deepEqual(await find('2'), left)
+    await tap('2')
+    await page.getByText('3. 并网柜2', { exact: true }).waitFor()
+
+    await app.open('GraphSample', { kind: 'devices', size: 200 })
+    await drawn(201)
+    await tap('1', 0.83, 0.63)
+    await page.getByText('4. 1号并网柜电能表 有功功率 kW', { exact: true }).waitFor()
+    await tap('1', 0.83, 0.2)
+    await page.getByText('5. 1号并网柜电能表', { exact: true }).waitFor()
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
