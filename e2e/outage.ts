@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict'
+import type { Page } from 'playwright-core'
+import { drag, followRequests } from './steps'
+import type { App } from './support'
+
+/** What a user reads, charts aside. Toasts come and go. */
+async function readScreen(page: Page) {
+  const toasts = await page.getByRole('alert').allInnerTexts()
+  const lines = (await page.locator('body').innerText()).split('\n')
+  return lines.filter((line) => line.trim() && !toasts.includes(line))
+}
+
+/** Figures of the present go on, but nothing comes or goes. */
+const withoutFigures = (lines: string[]) => lines.map((line) => line.replace(/[\d.]+/g, '0'))
+
+async function leaveAndReturn(page: Page) {
+  for (const state of ['hidden', 'visible'])
+    await page.evaluate((now) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: now })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, state)
+}
+
+/** Fails when something moves although nobody touches the screen and everything has loaded: it would cost power. */
+export async function assertAtRest(page: Page) {
+  const moving = await page.evaluate(() =>
+    document
+      .getAnimations()
+      .filter(({ playState }) => playState === 'running')
+      .map(({ effect }) => (effect instanceof KeyframeEffect ? effect.target?.outerHTML.slice(0, 200) : 'something')),
+  )
+  assert.deepEqual(moving, [], 'a resting screen does not move')
+}
+
+/**
+ * Takes a screen that can be pulled down through a loss of the connection: it is refreshed, left for another app and
+ * returned to. What stood there stays, the user is told in one line, and with the connection all goes on.
+ */
+export async function survivesOutage({ page, errors, open }: App, route: string, params?: object) {
+  const settled = followRequests(page)
+  const toast = page.getByRole('alert')
+  const pull = () => drag(page, 250, 550)
+
+  await open(route, params)
+  await settled()
+  await toast.waitFor({ state: 'hidden' })
+  const before = await readScreen(page)
+
+  await page.context().setOffline(true)
+  // A screen that has just refreshed does not take the first pull.
+  for (let tries = 0; tries < 5 && !(await toast.isVisible()); tries++) await pull()
+  assert.match(await toast.innerText(), /^[^\n]*网络[^\n]*$/, 'one line tells what is wrong')
+  assert.deepEqual(await readScreen(page), before, 'a failed refresh takes nothing away')
+  await leaveAndReturn(page)
+  await settled()
+  assert.deepEqual(await readScreen(page), before, 'nor does a return to the app')
+
+  await page.context().setOffline(false)
+  await leaveAndReturn(page)
+  await pull()
+  await settled()
+  await toast.waitFor({ state: 'hidden' })
+  assert.deepEqual(withoutFigures(await readScreen(page)), withoutFigures(before), 'everything is there again')
+  await assertAtRest(page)
+  // The browser itself reports each call without a connection.
+  assert.deepEqual(
+    errors.splice(0).filter((error) => !error.includes('ERR_INTERNET_DISCONNECTED')),
+    [],
+  )
+}
