@@ -11,13 +11,7 @@ import { Amount, count } from './Amount'
 type Props = Pick<BankCount, 'financeTotal' | 'projectNum'> & BankEnergy
 
 /** How much the bank has lent, and what its money does. */
-export function BankCreditCard({
-  financeTotal = 0,
-  projectNum,
-  carbonDioxide = 0,
-  powerCapacity = 0,
-  totalElectricity = 0,
-}: Props) {
+export function BankCreditCard({ financeTotal, projectNum, carbonDioxide, powerCapacity, totalElectricity }: Props) {
   const { cnyConvert, weightConvert, powerConvert, generateConvert } = useConvert()
   return (
     <View style={homeCardStyles.card}>

@@ -54,7 +54,7 @@ export function BankProjectStages({ toCredit, buildingCount, upGridCount, endCou
       picture: grid,
       boxes: [
         [{ label: '并网数', figure: count(upGridCount?.upGridNum) }],
-        [{ label: '上月发电收益', figure: cnyConvert(upGridCount?.lastMontGenerateProfit ?? 0, 1) }],
+        [{ label: '上月发电收益', figure: cnyConvert(upGridCount?.lastMontGenerateProfit, 1) }],
       ],
     },
     {
@@ -68,11 +68,11 @@ export function BankProjectStages({ toCredit, buildingCount, upGridCount, endCou
 
   return (
     <View style={[homeCardStyles.card, styles.card]}>
-      {stages.map(({ activeKey, title, total = 0, picture, boxes }, index) => (
+      {stages.map(({ activeKey, title, total, picture, boxes }, index) => (
         <TouchableOpacity
           key={activeKey}
           role="link"
-          aria-label={`${title} ${total}`}
+          aria-label={`${title} ${count(total)[0]}`}
           onPress={() => navigation.navigate('BankProjectList', { activeKey })}
           style={styles.stage}
         >

@@ -8,24 +8,26 @@ import { Colors, FIGURE_FONT } from '@/theme'
 import { Amount, count } from './Amount'
 
 /** How the stations run that the bank has financed. */
-export function StationRunCard({ normalNum = 0, offlineNum = 0, abnormalNum = 0, todayElectricity }: RunOverview) {
+export function StationRunCard({ normalNum, offlineNum, abnormalNum, todayElectricity }: RunOverview) {
   const { generateConvert } = useConvert()
   const states = [
     { label: '正常', stations: normalNum, color: Colors.normalStatus, ground: 'rgba(0, 177, 161, 0.1)' },
     { label: '离线', stations: offlineNum, color: Colors.offlineStatus, ground: 'rgba(230, 230, 230, 0.6)' },
     { label: '异常', stations: abnormalNum, color: Colors.abnormalStatus, ground: 'rgba(242, 25, 47, 0.1)' },
   ]
+  const known = states.flatMap(({ stations }) => stations ?? [])
+  const total = known.length > 0 ? known.reduce((sum, stations) => sum + stations) : undefined
   return (
     <View style={homeCardStyles.card}>
       <View style={styles.heading}>
         <Text style={homeCardStyles.title}>电站运行</Text>
-        <Text style={styles.total}>{normalNum + offlineNum + abnormalNum}</Text>
+        <Text style={styles.total}>{count(total)[0]}</Text>
       </View>
       <View style={styles.row}>
         <Image source={inverter} style={styles.picture} />
         <View style={styles.today}>
           <Text style={styles.label}>今日发电</Text>
-          <Amount figure={typeof todayElectricity === 'number' ? generateConvert(todayElectricity) : ['-', 'kWh']} />
+          <Amount figure={generateConvert(todayElectricity)} />
         </View>
         {states.map(({ label, stations, color, ground }) => (
           <View key={label} style={[styles.state, { backgroundColor: ground }]}>

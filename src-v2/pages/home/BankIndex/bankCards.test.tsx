@@ -19,13 +19,13 @@ function figuresOf(card: ReactElement) {
 }
 
 test.each([
-  ['nothing yet', {}, '0.00 元 -- 家 0.00 千克 0.00 W 0.00 kWh'],
+  ['nothing yet', {}, '-- 元 -- 家 -- 千克 -- W -- kWh'],
   [
     'large figures',
     { financeTotal: 1.5e5, projectNum: 12, carbonDioxide: 2500, powerCapacity: 3.2e6, totalElectricity: 1.2e4 },
     '15.00 万元 12 家 2.50 吨 3.20 MW 1.20 万kWh',
   ],
-  ['a figure just under the next unit', { carbonDioxide: 999.999 }, '0.00 元 -- 家 1.00 吨 0.00 W 0.00 kWh'],
+  ['a figure just under the next unit', { carbonDioxide: 999.999 }, '-- 元 -- 家 1.00 吨 -- W -- kWh'],
 ])('the credit card shows %s', (_, totals, figures) => {
   expect(figuresOf(<BankCreditCard {...totals} />)).toBe(figures)
 })
@@ -38,7 +38,7 @@ test.each([
 })
 
 test.each([
-  [{}, '0 - kWh 0 0 0'],
+  [{}, '-- -- kWh -- -- --'],
   [{ normalNum: 14, offlineNum: 2, abnormalNum: 1, todayElectricity: 0 }, '17 0.00 kWh 14 2 1'],
 ])('the stations of %j run as %s', (overview, figures) => {
   expect(figuresOf(<StationRunCard {...overview} />)).toBe(figures)
