@@ -8,7 +8,7 @@ export type { WebViewHandle, WebViewProps }
 const asScript = (code: string) => `${code}\n;true`
 
 /** A web page inside the app. */
-export function WebView({ ref, injectedScript, onMessage, renderFailure, ...props }: WebViewProps) {
+export function WebView({ ref, injectedScript, onMessage, mayLocate, renderFailure, ...props }: WebViewProps) {
   const page = useRef<NativeWebView>(null)
   useImperativeHandle(ref, () => ({
     postMessage: (text) => page.current?.postMessage(text),
@@ -18,6 +18,8 @@ export function WebView({ ref, injectedScript, onMessage, renderFailure, ...prop
   // The system may end a page that lay in the background; the view that showed it stays blank.
   const [lives, setLives] = useState(0)
   const revive = () => setLives((last) => last + 1)
+  // The app's own pages, numbers on iOS, need no place.
+  const [address, setAddress] = useState(mayLocate && 'uri' in props.source ? props.source.uri : '')
   return (
     <NativeWebView
       {...props}
@@ -26,10 +28,12 @@ export function WebView({ ref, injectedScript, onMessage, renderFailure, ...prop
       onContentProcessDidTerminate={revive}
       onRenderProcessGone={revive}
       injectedJavaScript={injectedScript && asScript(injectedScript)}
+      onLoadStart={({ nativeEvent }) => setAddress(nativeEvent.url)}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       renderError={renderFailure && (() => renderFailure(() => page.current?.reload()))}
       originWhitelist={PAGES}
-      geolocationEnabled
+      // On iOS the system asks the user for each page.
+      geolocationEnabled={mayLocate?.(address) ?? false}
       androidLayerType="hardware"
     />
   )

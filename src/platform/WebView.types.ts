@@ -17,6 +17,8 @@ export interface WebViewProps {
   /** The page has called `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?: (text: string) => void
   onLoadEnd?: () => void
+  /** Tells which addresses may learn where the user is; without it none. */
+  mayLocate?: (address: string) => boolean
   /** Shows the view's own indicator until the page has loaded. */
   startInLoadingState?: boolean
   /** Stands over a page that could not be loaded. A browser says so in its own way. */

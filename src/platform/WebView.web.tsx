@@ -26,6 +26,7 @@ export function WebView({
   injectedScript = '',
   onMessage,
   onLoadEnd,
+  mayLocate,
   startInLoadingState = false,
   scrollEnabled = true,
 }: WebViewProps) {
@@ -61,6 +62,8 @@ export function WebView({
       ? { srcDoc: script(BRIDGE) + source.html + script(injectedScript), sandbox: 'allow-scripts allow-popups' }
       : { src: source.uri }
 
+  const locates = 'uri' in source && mayLocate?.(source.uri)
+
   return (
     <View style={styles.fill}>
       <View style={[styles.fill, styles.page, style]}>
@@ -71,7 +74,7 @@ export function WebView({
           title="网页"
           onLoad={loaded}
           scrolling={scrollEnabled ? undefined : 'no'}
-          allow="camera; geolocation; fullscreen"
+          allow={locates ? 'camera; fullscreen; geolocation' : 'camera; fullscreen'}
           style={frameStyle}
         />
       </View>
