@@ -1,4 +1,5 @@
 import { environments } from '@/config/environment'
+import { clearBrowsingData } from '@/platform/browsingData'
 import {
   updateAccessToken,
   updateDisableNotify,
@@ -129,8 +130,14 @@ async function removeAll(keys: readonly string[]) {
   }
 }
 
+/** Whoever logs in next must not meet pages or documents of the user before. Nobody waits for it. */
+const clearTraces = () => {
+  clearBrowsingData().catch((error) => console.warn('Pages and documents are still kept:', error))
+}
+
 /** Forgets the user while the workspace stays open. Screens that are not closed yet keep their token. */
 export function leaveSession(workspace: Workspace) {
+  clearTraces()
   const { dispatch } = stores[workspace]
   dispatch(updateUserInfo({}))
   dispatch(updateTenantIdentityList([]))
@@ -141,6 +148,7 @@ export function leaveSession(workspace: Workspace) {
 
 export const endSession = () =>
   inTurn(async () => {
+    clearTraces()
     await removeAll(SESSION_KEYS)
     moveToHosts()
   })
