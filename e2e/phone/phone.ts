@@ -110,10 +110,12 @@ export async function openPhone(system: PhoneSystem) {
     if (!view) throw new Error(`There is no ${id} among: ${text()}`)
     return view
   }
-  const press = (around: PhoneView) => {
-    const view = surface.views([around]).find(({ props }) => props.onClick)
-    if (!view) throw new Error('Nothing here can be pressed.')
-    surface.send(view, 'topClick')
+  /** Presses what can be pressed in a view, or else the nearest around it. */
+  const press = (view: PhoneView) => {
+    const pressable = (among?: PhoneView[]) => surface.views(among).filter(({ props }) => props.onClick)
+    const target = pressable([view])[0] ?? pressable().findLast((around) => surface.views([around]).includes(view))
+    if (!target) throw new Error('Nothing here can be pressed.')
+    surface.send(target, 'topClick')
   }
   /** Waits until the platform has answered everything and the app has drawn it. */
   const atRest = async () => {

@@ -3,6 +3,23 @@ import { describe, test } from 'node:test'
 import { openPhone } from '../../phone/phone'
 import { sampleParams, screensOf, visitors } from '../../visits'
 
+for (const system of ['android', 'ios'] as const)
+  test(`with ${system}, the status bar can be read on each tab`, async () => {
+    const phone = await openPhone(system)
+    try {
+      await phone.login('bank')
+      const seen: unknown[] = []
+      for (const tab of ['Services', 'TabMine', 'Services', 'TabHome']) {
+        phone.press(tab)
+        await phone.atRest()
+        seen.push(phone.statusBar())
+      }
+      assert.deepEqual(seen, ['dark-content', 'light-content', 'dark-content', 'light-content'])
+    } finally {
+      await phone.close()
+    }
+  })
+
 describe('every screen opens on a phone', { concurrency: true }, () => {
   for (const system of ['android', 'ios'] as const) {
     for (const workspace of ['3.0', '2.0'] as const) {
