@@ -1,9 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { FlatList, Pressable, StyleSheet, View } from 'react-native'
-import { Button } from '@/components/basic/Button'
-import { TitleModal } from '@/components/dialog/TitleModal'
-import { Text } from '@/components/text/Text'
-import { Colors, Dimension } from '@/theme/index'
+import { FlatList } from 'react-native'
+import { CalendarSheet } from './calendar/CalendarSheet'
 import { isComplete, type Month, type MonthValue, opening, pressMonth, YEARS, yearIndex } from './month-picker/months'
 import { ROW_HEIGHT, YearRow } from './month-picker/YearRow'
 
@@ -54,54 +51,32 @@ export function MonthPicker({ children, value, singleMonth = false, minMonth, ma
     (month: Month) => setSelection((current) => pressMonth(current, month, singleMonth)),
     [singleMonth],
   )
-  const hide = () => setVisible(false)
   const confirm = () => {
     if (!isComplete(selection)) return
     onConfirm?.(selection)
-    hide()
+    setVisible(false)
   }
   const [first, last] = Array.isArray(selection) ? selection : []
 
   return (
-    <>
-      <Pressable role="button" onPress={() => setVisible(!visible)}>
-        {children}
-      </Pressable>
-      <TitleModal visible={visible} title="日期选择" onClose={hide} modalStyle={styles.sheet}>
-        <FlatList
-          ref={calendar}
-          data={YEARS}
-          extraData={selection}
-          keyExtractor={String}
-          getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-          renderItem={({ item }) => (
-            <YearRow year={item} selection={selection} min={minMonth} max={maxMonth} onPress={press} />
-          )}
-          style={styles.calendar}
-        />
-        <View style={styles.footer}>
-          {singleMonth ? null : (
-            <View style={styles.range}>
-              <Text style={styles.rangeText}>{`开始：${first || '--'}`}</Text>
-              <Text style={styles.rangeText}>{`结束：${last || '--'}`}</Text>
-            </View>
-          )}
-          <Button type="primary" disabled={btnDisabled} style={styles.confirm} onPress={confirm}>
-            确认
-          </Button>
-        </View>
-      </TitleModal>
-    </>
+    <CalendarSheet
+      trigger={children}
+      visible={visible}
+      onShow={setVisible}
+      range={singleMonth ? undefined : [first || '--', last || '--']}
+      confirmDisabled={btnDisabled}
+      onConfirm={confirm}
+    >
+      <FlatList
+        ref={calendar}
+        data={YEARS}
+        extraData={selection}
+        keyExtractor={String}
+        getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+        renderItem={({ item }) => (
+          <YearRow year={item} selection={selection} min={minMonth} max={maxMonth} onPress={press} />
+        )}
+      />
+    </CalendarSheet>
   )
 }
-
-const height = Dimension.deviceH * 0.85
-
-const styles = StyleSheet.create({
-  sheet: { height, maxHeight: height },
-  calendar: { height: height - 200, flexGrow: 0 },
-  footer: { height: 120, justifyContent: 'center', paddingHorizontal: 16 },
-  range: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 12 },
-  rangeText: { fontSize: 14, color: Colors.txtDark },
-  confirm: { marginBottom: 0 },
-})

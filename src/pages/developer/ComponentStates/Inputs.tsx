@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { CalendarRangePicker } from '@/components/form/CalendarRangePicker'
 import { CountedTextArea } from '@/components/form/CountedTextArea'
 import { Input } from '@/components/form/Input'
 import { LabeledFormItem } from '@/components/form/LabeledFormItem'
@@ -37,6 +38,9 @@ export function Inputs() {
       <Sample name="LabeledFormItem、CountedTextArea" style={boxes.white}>
         <LabeledRows />
       </Sample>
+      <Sample name="CalendarRangePicker" style={boxes.white}>
+        <Days />
+      </Sample>
       <Sample name="SearchInput">
         <SearchInput placeholder="搜索电站" clear onChangeText={setSearch} style={{ backgroundColor: '#fff' }} />
         <Text>{`正在搜索：${search}`}</Text>
@@ -57,6 +61,21 @@ export function Inputs() {
         <Text>{file}</Text>
         <ImageViewer images={pictures} />
       </Sample>
+    </>
+  )
+}
+
+function Days() {
+  const [range, setRange] = useState<[string, string]>()
+  const [day, setDay] = useState('2026-06-15')
+  return (
+    <>
+      <CalendarRangePicker rangeValue={range} onConfirm={setRange}>
+        <LabeledFormItem label="时段">{range?.join(' ~ ') ?? none}</LabeledFormItem>
+      </CalendarRangePicker>
+      <CalendarRangePicker singlePicker rangeValue={day} minDate="2026-06-08" onConfirm={setDay}>
+        <LabeledFormItem label="日期">{day}</LabeledFormItem>
+      </CalendarRangePicker>
     </>
   )
 }
