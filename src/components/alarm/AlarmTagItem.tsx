@@ -51,7 +51,16 @@ export function AlarmTagItem<Type>({
 }
 
 const styles = StyleSheet.create({
-  tile: { flex: 1, height: 70, marginHorizontal: 5, justifyContent: 'center', borderWidth: 0.5, borderRadius: 4 },
+  tile: {
+    flex: 1,
+    minHeight: 70,
+    marginHorizontal: 5,
+    justifyContent: 'center',
+    // Keeps large figures clear of the mark in the corner.
+    paddingVertical: 14,
+    borderWidth: 0.5,
+    borderRadius: 4,
+  },
   value: { fontSize: 20, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
   label: { fontSize: 12, lineHeight: 16, color: Colors.txtDark, textAlign: 'center' },
   overdue: { position: 'absolute', top: 0, right: 0, height: 14, paddingVertical: 0 },

@@ -1,6 +1,7 @@
 import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
+import { useActiveInView } from '@/components/basic/tabs/useActiveInView'
 import { Text } from '@/components/text/Text'
-import { Colors } from '@/theme'
+import { Colors, Dimension } from '@/theme'
 import { MISSING } from '@/utils/number'
 
 interface Props<Key> {
@@ -12,8 +13,10 @@ interface Props<Key> {
 
 /** One of a station's systems, or of the views on it, is chosen. */
 export function SystemSegment<Key extends string | number>({ items, activeKey, onChange, style }: Props<Key>) {
+  const { scroll, onEntryLayout } = useActiveInView(activeKey, 2 * Dimension.marginMedium)
   return (
     <ScrollView
+      ref={scroll}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
@@ -28,6 +31,7 @@ export function SystemSegment<Key extends string | number>({ items, activeKey, o
             role="tab"
             aria-selected={active}
             onPress={() => onChange(key)}
+            onLayout={(event) => onEntryLayout(key, event)}
             style={[styles.chip, active && styles.active]}
           >
             <Text numberOfLines={1} style={[styles.label, active && styles.activeLabel]}>

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { scaleFont } from '@/theme'
 import { TextToast } from './TextToast'
 
 interface Props {
@@ -15,7 +16,7 @@ interface Props {
   color?: ColorValue
   backgroundColor?: ColorValue
   borderColor?: ColorValue | null
-  /** As wide as the text without one. */
+  /** As wide as the text without one; a number grows with the text. */
   width?: DimensionValue | null
   containStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
@@ -27,7 +28,11 @@ export function StatusTag({ text, color, backgroundColor, borderColor, width, co
     <View
       style={[
         styles.tag,
-        { width: width ?? undefined, borderColor: borderColor ?? color, backgroundColor },
+        {
+          width: typeof width === 'number' ? scaleFont(width) : (width ?? undefined),
+          borderColor: borderColor ?? color,
+          backgroundColor,
+        },
         containStyle,
       ]}
     >

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { View } from 'react-native'
 import { GradientSectionTitle } from '@/components/basic/GradientSectionTitle'
 import { HelpModal } from '@/components/dialog/HelpModal'
 import { HelpTipModal } from '@/components/dialog/HelpTipModal'
@@ -24,7 +25,7 @@ const formula =
   '计算公式：当前投资回报时间/预计回本总时间*100%\n预计回本总时间=总成本/日均收益\n数据存在波动情况，仅供参考'
 
 export function Marks() {
-  const [system, setSystem] = useState(3)
+  const [system, setSystem] = useState(5)
   const [period, setPeriod] = useState('d')
   return (
     <>
@@ -40,11 +41,13 @@ export function Marks() {
       <Sample name="RankMark hasMedals={false}" style={[boxes.white, { flexDirection: 'row' }]}>
         <RankMark rank={1} hasMedals={false} />
       </Sample>
-      <Sample name="HelpModal、HelpTipModal" style={[boxes.white, boxes.row, { gap: 0 }]}>
-        <Text>投资回报进度</Text>
-        <HelpModal help={formula} />
+      <Sample name="HelpModal、HelpTipModal" style={[boxes.white, boxes.row, { gap: 24 }]}>
+        <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+          <Text>投资回报进度</Text>
+          <HelpModal help={formula} />
+        </View>
         <HelpTipModal title="系统效率值(PR)" content="PR=实际发电量/（光伏装机容量*等效峰值日照小时数）">
-          <Text style={{ marginLeft: 24 }}>系统效率值(PR)</Text>
+          <Text>系统效率值(PR)</Text>
         </HelpTipModal>
       </Sample>
       <Sample name="SystemSegment">
