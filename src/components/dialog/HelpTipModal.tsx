@@ -17,7 +17,7 @@ export function HelpTipModal({ title, content, children }: Props) {
   const [open, setOpen] = useState(false)
   return (
     <>
-      <TouchableOpacity role="button" aria-label="说明" style={touchRoom(10)} onPress={() => setOpen(true)}>
+      <TouchableOpacity role="button" aria-label="说明" style={touchRoom(12)} onPress={() => setOpen(true)}>
         {children}
       </TouchableOpacity>
       <TipsModal visible={open} title={title} desc={content} onCancel={() => setOpen(false)} />

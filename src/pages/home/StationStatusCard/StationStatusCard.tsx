@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { Image, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
+import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import question from '@/assets/img/common/question.png'
-import { TipModal } from '@/components/dialog/TipModal'
+import { HelpTipModal } from '@/components/dialog/HelpTipModal'
 import { HomeCard } from '@/components/home/HomeCard'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { TroubleChips } from '@/components/station/TroubleChips'
 import { Text } from '@/components/text/Text'
 import type { StationStatusOverview } from '@/services/endpoints/home.records'
-import { touchRoom } from '@/theme'
 import { StationStatusEnum } from '@/utils/codes/status/enums'
 import { STATION_STATISTIC_STATUS_MAP } from '@/utils/codes/status/station'
 import { entriesOf } from '@/utils/entriesOf'
@@ -38,7 +37,6 @@ export function StationStatusCard({ data, style }: Props) {
   const navigation = useNavigation()
   const [status, setStatus] = useState<number>(RISK)
   const fold = useFold(FOLDED_HEIGHT)
-  const [helpOpen, setHelpOpen] = useState(false)
   const abnormalCount = data?.abnormalCount ?? 0
   const key = statuAndPropertyMap[status]
   const systems = entriesOf(key && data?.abnormalSystemSummary?.[key])
@@ -69,9 +67,9 @@ export function StationStatusCard({ data, style }: Props) {
     <HomeCard
       title="需关注场站"
       help={
-        <TouchableOpacity role="button" aria-label="说明" style={touchRoom(15)} onPress={() => setHelpOpen(true)}>
+        <HelpTipModal title="提示" content={STATION_STATISTIC_STATUS_MAP[status]?.tooltip}>
           <Image source={question} style={styles.question} />
-        </TouchableOpacity>
+        </HelpTipModal>
       }
       more={
         <Text style={homeCardStyles.moreText}>
@@ -83,12 +81,6 @@ export function StationStatusCard({ data, style }: Props) {
     >
       <TroubleChips troubles={troubles} selected={status} onSelect={select} style={styles.chips} />
       {systems.length > 0 && <AbnormalSystems systems={systems} showsDevices={status !== RISK} fold={fold} />}
-      <TipModal
-        visible={helpOpen}
-        title="提示"
-        desc={STATION_STATISTIC_STATUS_MAP[status]?.tooltip}
-        onCancel={() => setHelpOpen(false)}
-      />
     </HomeCard>
   )
 }
