@@ -37,6 +37,9 @@ test('a feedback reaches the platform with pictures from the album and the camer
     await button('拍照').click()
     await button('使用照片').click()
     await page.getByRole('img', { name: '图片3' }).waitFor()
+    await button('查看图片2').click()
+    await page.getByText('2 / 3').waitFor()
+    await button('返回').last().click()
 
     await page.getByRole('radio', { name: '交互体验' }).click()
     await button('提交').click()
@@ -45,7 +48,7 @@ test('a feedback reaches the platform with pictures from the album and the camer
 
     simulator.faults.add({ path: '/feedbacks/images', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
     await button('提交').click()
-    await page.getByText('系统繁忙').waitFor()
+    await page.getByText('第1张图片未能上传：系统繁忙').waitFor()
     assert.equal(uploads(), 1, 'nothing follows a picture that failed')
     assert.equal(simulator.world.feedback.length, 0)
 

@@ -9,6 +9,7 @@ import { Select } from '@/components/form/Select'
 import { FilesPicker } from '@/components/media/FilesPicker'
 import { ImagesPicker } from '@/components/media/ImagesPicker'
 import { ImageViewer } from '@/components/media/ImageViewer'
+import { PictureTiles, usePictures } from '@/components/media/PictureTiles'
 import { Text } from '@/components/text/Text'
 import { boxes, Sample } from './Sample'
 
@@ -19,12 +20,15 @@ const options = [
 ]
 const many = Array.from({ length: 20 }, (_, index) => ({ label: `第${index + 1}台逆变器`, value: index }))
 
+const documents = ['验收报告.pdf', '设备清单.xlsx', '说明.DOCX'].map((name) => ({ uri: name, name, key: name }))
+
 export function Inputs() {
   const [kind, setKind] = useState<number | undefined>(2)
   const [device, setDevice] = useState<number | undefined>(12)
   const [search, setSearch] = useState('')
   const [pictures, setPictures] = useState<string[]>([])
   const [file, setFile] = useState('')
+  const held = usePictures(documents)
   return (
     <>
       <Sample name="Input" style={boxes.white}>
@@ -60,6 +64,9 @@ export function Inputs() {
         <FilesPicker onMediaReceived={(files) => setFile(files.map(({ name }) => name).join('、'))} />
         <Text>{file}</Text>
         <ImageViewer images={pictures} />
+      </Sample>
+      <Sample name="PictureTiles" style={boxes.white}>
+        <PictureTiles {...held} limit={6} />
       </Sample>
     </>
   )

@@ -6,15 +6,16 @@ import { Button } from '@/components/basic/Button'
 import { useLoading } from '@/components/dialog/useLoading'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { CountedTextArea } from '@/components/form/CountedTextArea'
+import { PictureTiles, usePictures } from '@/components/media/PictureTiles'
 import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text, TextInput } from '@/components/text/Text'
+import type { HeldFile } from '@/services/uploadFiles'
 import type { StoreState } from '@/store/stores'
 import { Colors, Dimension } from '@/theme'
 import { isForUsers } from '@/utils/failures'
 import { LabeledRadio } from './LabeledRadio'
-import { Pictures } from './Pictures'
-import { useFeedback } from './useFeedback'
+import { type Feedback, useFeedback } from './useFeedback'
 
 enum FeedbackCategory {
   Data = 3,
@@ -36,9 +37,8 @@ export default function SuggestionsPage() {
   const [category, setCategory] = useState(FeedbackCategory.Data)
   const [content, setContent] = useState('')
   const [contact, setContact] = useState(phone ?? '')
-  const [pictures, setPictures] = useState<readonly string[]>([])
-  const [preparing, setPreparing] = useState(0)
-  const [submit, submitting] = useSubmit()
+  const pictures = usePictures()
+  const { submit, submitting, uploaded } = useSubmit()
 
   return (
     <PageContainer title="反馈建议" barStyle="dark-content" backgroundColor={Colors.white} safeAreaShown>
@@ -74,7 +74,7 @@ export default function SuggestionsPage() {
             />
           </Block>
           <Block title="上传图片">
-            <Pictures pictures={pictures} onChange={setPictures} onPrepare={setPreparing} />
+            <PictureTiles {...pictures} limit={5} />
             <Text style={styles.tips}>
               {'支持扩展名：jpg，jpeg，png，gif\n最多可以上传5张图片，每张图片大小不能超过2M'}
             </Text>
@@ -83,11 +83,11 @@ export default function SuggestionsPage() {
         <View style={styles.foot}>
           <Button
             type="primary"
-            loading={submitting || preparing > 0}
+            loading={submitting || pictures.preparing > 0}
             style={styles.submit}
-            onPress={() => submit({ type: category, content, contractInformation: contact }, pictures)}
+            onPress={() => submit({ type: category, content, contractInformation: contact }, pictures.files)}
           >
-            提交
+            {submitting && uploaded < 1 ? `图片已上传${Math.floor(100 * uploaded)}%` : '提交'}
           </Button>
         </View>
       </KeyboardAvoidingView>
@@ -101,15 +101,18 @@ function useSubmit() {
   const toast = useToast()
   const [showLoading, closeLoading] = useLoading()
   const [submitting, setSubmitting] = useState(false)
+  /** Share of the pictures, from 0 to 1. */
+  const [uploaded, setUploaded] = useState(1)
   const send = useFeedback()
 
-  const submit: typeof send = async (feedback, pictures) => {
+  const submit = async (feedback: Feedback, pictures: readonly HeldFile[]) => {
     if (!feedback.content) return toast('请输入反馈内容', SHORT, 'warning')
     if (!feedback.contractInformation) return toast('请输入联系方式', SHORT, 'warning')
     setSubmitting(true)
+    setUploaded(pictures.length ? 0 : 1)
     showLoading()
     try {
-      await send(feedback, pictures)
+      await send(feedback, pictures, setUploaded)
       closeLoading()
       toast('提交成功', SHORT, 'success')
       if (navigation.isFocused()) navigation.goBack()
@@ -119,7 +122,7 @@ function useSubmit() {
     }
     setSubmitting(false)
   }
-  return [submit, submitting] as const
+  return { submit, submitting, uploaded }
 }
 
 interface BlockProps {

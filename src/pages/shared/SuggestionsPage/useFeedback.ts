@@ -1,4 +1,4 @@
-import { appendFile } from '@/platform/files'
+import { type HeldFile, uploadFiles } from '@/services/uploadFiles'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 
@@ -15,16 +15,9 @@ export function useFeedback() {
   const [, uploadImage] = useRequest(suggestion.uploadImage)
   const [, sendFeedback] = useRequest(suggestion.feedback)
 
-  return async (feedback: Feedback, pictures: readonly string[]) => {
-    const imageFileKeys: string[] = []
-    for (const [index, uri] of pictures.entries()) {
-      const form = new FormData()
-      await appendFile(form, 'file', { uri, name: `${index}.jpg`, type: 'multipart/form-data' })
-      const { data } = await uploadImage(form, MULTIPART)
-      imageFileKeys.push(data)
-    }
+  return async (feedback: Feedback, pictures: readonly HeldFile[], onProgress: (share: number) => void) => {
+    const references = await uploadFiles(pictures, uploadImage, { atOnce: 1, onProgress })
+    const imageFileKeys = references.map(({ key }) => key)
     await sendFeedback({ ...feedback, imageFileKeys, channel: 'TAVIO-App' })
   }
 }
-
-const MULTIPART = { headers: { 'content-type': 'multipart/form-data' } }

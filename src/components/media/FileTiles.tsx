@@ -1,0 +1,127 @@
+import type { Dispatch, ReactNode, SetStateAction } from 'react'
+import { useRef } from 'react'
+import { Image, type ImageRequireSource, Pressable, StyleSheet, View } from 'react-native'
+import pdf from '@/assets/img/media/file-pdf.png'
+import sheet from '@/assets/img/media/file-sheet.png'
+import text from '@/assets/img/media/file-text.png'
+import removePicture from '@/assets/img/media/remove-picture.png'
+import { Text } from '@/components/text/Text'
+import { useBackDataCallback } from '@/hooks/useBackDataCallback'
+import { useNavigate } from '@/hooks/useNavigate'
+import type { HeldFile } from '@/services/uploadFiles'
+import { Colors, touchRoom } from '@/theme'
+import { getFileExt } from '@/utils/file'
+
+export interface FileTilesProps {
+  files: readonly HeldFile[]
+  onChange: Dispatch<SetStateAction<readonly HeldFile[]>>
+  /** Edge of a tile. */
+  size?: number
+  gap?: number
+  editable?: boolean
+  /** Where the user takes a picture out: at its tile, or while he looks at it over the whole screen. */
+  removal?: 'tile' | 'preview'
+  /** What follows the tiles. */
+  children?: ReactNode
+}
+
+const pictureTypes = ['jpg', 'jpeg', 'png', 'gif']
+const icons: Record<string, ImageRequireSource> = { pdf, doc: text, docx: text, xls: sheet, xlsx: sheet }
+
+/** Pictures without a name are copies that the app has made. */
+const isPicture = ({ name }: HeldFile) => name === undefined || pictureTypes.includes(getFileExt(name))
+
+/** The files of a form. A press on a picture shows all pictures over the whole screen. */
+export function FileTiles({
+  files,
+  onChange,
+  size = 72,
+  gap = 12,
+  editable = true,
+  removal = 'tile',
+  children,
+}: FileTilesProps) {
+  const pictures = files.filter(isPicture)
+  const preview = usePreview(pictures, editable && removal === 'preview', onChange)
+  const square = { width: size, height: size }
+  return (
+    <View style={[styles.row, { gap }]}>
+      {files.map((file, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a file may come twice
+        <View key={index}>
+          {isPicture(file) ? (
+            <Pressable
+              role="button"
+              aria-label={`查看图片${pictures.indexOf(file) + 1}`}
+              onPress={() => preview(pictures.indexOf(file))}
+            >
+              <Image
+                source={{ uri: file.thumbnail ?? file.uri }}
+                aria-label={`图片${pictures.indexOf(file) + 1}`}
+                style={[styles.picture, square]}
+              />
+            </Pressable>
+          ) : (
+            <View style={[styles.document, square]}>
+              <Image source={icons[getFileExt(file.name ?? '')]} fadeDuration={0} style={styles.icon} />
+              <Text numberOfLines={1} style={styles.name}>
+                {file.name}
+              </Text>
+            </View>
+          )}
+          {editable && removal === 'tile' ? (
+            <Pressable
+              role="button"
+              aria-label={isPicture(file) ? `移除图片${pictures.indexOf(file) + 1}` : `移除${file.name}`}
+              style={styles.remove}
+              onPress={() => onChange((last) => last.filter(({ uri }) => uri !== file.uri))}
+            >
+              <Image source={removePicture} fadeDuration={0} style={styles.cross} />
+            </Pressable>
+          ) : null}
+        </View>
+      ))}
+      {children}
+    </View>
+  )
+}
+
+/** Opens the pictures at one of them, and takes out those that the user deletes there. */
+function usePreview(pictures: readonly HeldFile[], deletable: boolean, onChange: FileTilesProps['onChange']) {
+  const navigate = useNavigate()
+  const opened = useRef<readonly string[]>([])
+  const actionCode = useBackDataCallback<readonly string[]>((_, left) => {
+    const deleted = opened.current.filter((uri) => !left.includes(uri))
+    onChange((last) => last.filter(({ uri }) => !deleted.includes(uri)))
+  })
+  return (current: number) => {
+    const images = pictures.map(({ uri }) => uri)
+    opened.current = images
+    navigate('ImagePreviewPage', {
+      current,
+      images,
+      deletable,
+      selectable: false,
+      ...(deletable && { actionCode }),
+    })
+  }
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  // Shows where a picture is that loads or cannot be loaded.
+  picture: { borderRadius: 8, backgroundColor: Colors.bgLight },
+  document: {
+    padding: 4,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.borderDark,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  icon: { width: 28, height: 28 },
+  name: { marginTop: 2, fontSize: 10, color: Colors.txtLight },
+  remove: { ...touchRoom(8), position: 'absolute', top: -6, right: -6 },
+  cross: { width: 18, height: 18 },
+})

@@ -1,0 +1,71 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { HeldFile } from '@/services/uploadFiles'
+import { ImageResize } from '@/utils/ImageResize'
+import type { MediaReceivedCallback } from './ImagesPicker'
+import { PictureTiles, usePictures } from './PictureTiles'
+
+const mockNavigate = jest.fn()
+const mockToast = jest.fn()
+const mockPreview = { handBack: (_code: number, _left: readonly string[]) => {} }
+const mockPicker = { room: 0, receive: (() => {}) as MediaReceivedCallback }
+jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => mockNavigate }))
+jest.mock('@/components/dialog/useToast', () => ({ SHORT: 1500, useToast: () => mockToast }))
+jest.mock('@/utils/ImageResize', () => ({ ImageResize: jest.fn() }))
+jest.mock('@/hooks/useBackDataCallback', () => ({
+  useBackDataCallback: (handBack: typeof mockPreview.handBack) => {
+    mockPreview.handBack = handBack
+    return 7
+  },
+}))
+jest.mock('./ImagesPicker', () => ({
+  ImagesPicker: ({ maxSelectionNum, onMediaReceived }: { maxSelectionNum: number; onMediaReceived: () => void }) => {
+    Object.assign(mockPicker, { room: maxSelectionNum, receive: onMediaReceived })
+    return null
+  },
+}))
+
+let held: ReturnType<typeof usePictures>
+function Form({ stored, removal }: { stored: HeldFile[]; removal?: 'preview' }) {
+  held = usePictures(stored)
+  return <PictureTiles {...held} limit={5} removal={removal} />
+}
+const uris = () => held.files.map(({ uri }) => uri)
+
+const stored = [
+  { uri: 'https://files.example/1.jpg?sign=1', key: '1' },
+  { uri: 'https://files.example/report.pdf', key: '2', name: '报告.PDF' },
+]
+
+test('copies keep the order of the choice, count while they are made, and are missed aloud', async () => {
+  const copies = new Map<string, (copy: object | null) => void>()
+  jest.mocked(ImageResize).mockImplementation((uri) => new Promise((done) => copies.set(uri, done as never)))
+  render(<Form stored={stored} />)
+  expect(mockPicker.room).toBe(3)
+
+  act(() => void mockPicker.receive(['a', 'b', 'broken'], 'photo'))
+  expect([held.preparing, screen.getAllByLabelText('图片处理中').length]).toEqual([3, 3])
+  copies.get('broken')?.(null)
+  copies.get('b')?.({ uri: 'blob:b' })
+  await act(async () => copies.get('a')?.({ uri: 'blob:a' }))
+  expect([held.preparing, ...uris().slice(2)]).toEqual([0, 'blob:a', 'blob:b'])
+  expect(mockToast.mock.calls).toEqual([['1张图片无法读取，未添加', 1500, 'warning']])
+  expect(mockPicker.room).toBe(1)
+
+  fireEvent.press(screen.getByLabelText('移除图片2'))
+  fireEvent.press(screen.getByLabelText('移除报告.PDF'))
+  expect(uris()).toEqual([stored[0]?.uri, 'blob:b'])
+})
+
+test('the preview shows pictures alone, and what is deleted there leaves the form', () => {
+  render(<Form stored={[...stored, { uri: 'blob:a' }]} removal="preview" />)
+  fireEvent.press(screen.getByLabelText('查看图片2'))
+  expect(mockNavigate.mock.calls).toEqual([
+    [
+      'ImagePreviewPage',
+      { current: 1, images: [stored[0]?.uri, 'blob:a'], deletable: true, selectable: false, actionCode: 7 },
+    ],
+  ])
+  act(() => mockPreview.handBack(0, ['blob:a']))
+  expect(uris()).toEqual([stored[1]?.uri, 'blob:a'])
+  expect(screen.queryByLabelText(/^移除/)).toBeNull()
+})

@@ -1,0 +1,72 @@
+import { type Dispatch, type SetStateAction, useState } from 'react'
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
+import addPicture from '@/assets/img/media/icon-add-pic.png'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import type { HeldFile } from '@/services/uploadFiles'
+import { Colors } from '@/theme'
+import { ImageResize } from '@/utils/ImageResize'
+import { FileTiles, type FileTilesProps } from './FileTiles'
+import { ImagesPicker, type MediaReceivedCallback } from './ImagesPicker'
+
+interface PictureTilesProps extends Omit<FileTilesProps, 'children'> {
+  /** Most pictures that the form takes. */
+  limit: number
+  /** Edge of the box in pixels that the copies of new pictures have to fit. */
+  copySize?: number
+  /** How many copies are still being made; until then the form cannot be sent. */
+  preparing: number
+  onPrepare: Dispatch<SetStateAction<number>>
+}
+
+/**
+ * The pictures that a form holds, at first those that are stored already:
+ *
+ *     const pictures = usePictures(stored)
+ *     <PictureTiles {...pictures} limit={9} />
+ *     <Button loading={pictures.preparing > 0} onPress={() => send(pictures.files)}>提交</Button>
+ */
+export function usePictures(stored: readonly HeldFile[] = []) {
+  const [files, onChange] = useState(stored)
+  const [preparing, onPrepare] = useState(0)
+  return { files, onChange, preparing, onPrepare }
+}
+
+/** The pictures of a form, with a tile to add more while there is room. New ones become small copies. */
+export function PictureTiles({ limit, copySize = 960, preparing, onPrepare, ...tiles }: PictureTilesProps) {
+  const { files, onChange, size = 72, editable = true } = tiles
+  const toast = useToast()
+  const room = limit - files.length - preparing
+  const square = { width: size, height: size }
+
+  const receive: MediaReceivedCallback = async (media) => {
+    const chosen = [media].flat().slice(0, room)
+    onPrepare((count) => count + chosen.length)
+    const copies = (await Promise.all(chosen.map((uri) => ImageResize(uri, copySize)))).filter((copy) => copy !== null)
+    onPrepare((count) => count - chosen.length)
+    onChange((last) => [...last, ...copies.map(({ uri }) => ({ uri }))])
+    if (copies.length < chosen.length) toast(`${chosen.length - copies.length}张图片无法读取，未添加`, SHORT, 'warning')
+  }
+  return (
+    <FileTiles {...tiles}>
+      {Array.from({ length: preparing }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
+        <View key={index} aria-label="图片处理中" style={[styles.preparing, square]}>
+          <ActivityIndicator color={Colors.txtDesc} />
+        </View>
+      ))}
+      {editable && room > 0 ? (
+        <View style={square}>
+          <ImagesPicker
+            maxSelectionNum={room}
+            onMediaReceived={receive}
+            buttonNode={<Image source={addPicture} fadeDuration={0} style={square} />}
+          />
+        </View>
+      ) : null}
+    </FileTiles>
+  )
+}
+
+const styles = StyleSheet.create({
+  preparing: { borderRadius: 8, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.bgLight },
+})
