@@ -1,3 +1,4 @@
+import type { PfMonthDetail } from './monitoring.records'
 import { get, post } from './types'
 
 /** Station efficiency. */
@@ -71,7 +72,7 @@ export const stationMaintain = {
     'better/station/maintain/rpc/pf/improvement/node/{nodeId}/curve/day/accumulative?appointMonth={appointMonth}',
   ),
   nodeList: get('better/station/maintain/v1/power_factor/station/{stationId}/gate?monthDate={monthDate}'),
-  pfStationMonth: get('better/stations/pf/v1/station/{stationId}/month/detail?month={month}'),
+  pfStationMonth: get<PfMonthDetail>('better/stations/pf/v1/station/{stationId}/month/detail?month={month}'),
   history: post('better/station/maintain/v2/power_factor/{stationId}/node/{nodeId}/history'),
 }
 

@@ -1,3 +1,4 @@
+import type { PfMonthDetail } from './monitoring.records'
 import { get, post } from './types'
 
 /** Station monitoring. */
@@ -22,7 +23,7 @@ export const pvMonitor = {
   pvMonitorAlarmCount: get('monitor/system/v1/alarm/{id}'),
   sysRunningData: get('pv/run/v1/{id}/sys/running_data'),
   thirtyDaysRunHealthy: get('operation/analysis/v1/{id}/thirty_days_run_healthy'),
-  pfMonthDetail: get('work_modes/power_factor/better/v1/station/{id}/month/detail'),
+  pfMonthDetail: get<PfMonthDetail>('work_modes/power_factor/better/v1/station/{id}/month/detail'),
   cleanRecommends: get('work_modes/clean_analysis/v1/stations/{id}/basic'),
 }
 

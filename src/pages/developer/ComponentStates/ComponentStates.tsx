@@ -9,6 +9,7 @@ import { Cards } from './Cards'
 import { Devices } from './Devices'
 import { Dialogs } from './Dialogs'
 import { Figures } from './Figures'
+import { Gates } from './Gates'
 import { Inputs } from './Inputs'
 import { Marks } from './Marks'
 import { PackageSamples } from './PackageSamples'
@@ -30,6 +31,7 @@ const families = {
   dialogs: ['弹窗', Dialogs],
   figures: ['指标', Figures],
   revenue: ['收益', Revenue],
+  gates: ['关口', Gates],
   devices: ['设备', Devices],
   package: ['基础包', PackageSamples],
 } satisfies Record<string, [label: string, Samples: ComponentType]>

@@ -1,0 +1,84 @@
+import { type ColorValue, Pressable, StyleSheet, View } from 'react-native'
+import { Card } from '@/components/basic/Card'
+import { Pages } from '@/components/basic/Pages'
+import { CustomTooltip } from '@/components/dialog/CustomTooltip'
+import { Text } from '@/components/text/Text'
+import { TextNumberToast } from '@/components/text/TextNumberToast'
+import { useClientLayout } from '@/hooks/useClientLayout'
+import type { PfGridNode } from '@/services/endpoints/monitoring.records'
+import { Colors } from '@/theme/index'
+import { MISSING } from '@/utils/number'
+import { PfStandardCompare } from './PfStandardCompare'
+import { PowerAlarm } from './PowerAlarm'
+
+interface Props {
+  title: string
+  /** The days that the figures are from. */
+  period: string
+  nodes: readonly PfGridNode[]
+  /** What all gates of the station are measured against; without it each has its own standard. */
+  pfEvaluation?: number | null
+  markColors?: { current: ColorValue; other: ColorValue }
+  onOpen: (node: PfGridNode) => void
+}
+
+const noGate = { hoverMessage: '建议安装智能能效采集终端，监测每月关口点功率因数' }
+
+/** The power factor of a station's gates, one a page. */
+export function GatePages({ title, period, nodes, pfEvaluation, markColors, onOpen }: Props) {
+  const [{ width }, measure] = useClientLayout()
+  return (
+    <Card titleMask title={title} titleDesc={period}>
+      <View onLayout={measure}>
+        {nodes.length === 0 && <PowerAlarm detail={noGate} />}
+        {nodes.length > 0 && width > 0 && (
+          <Pages width={width} markColors={markColors}>
+            {nodes.map((node, index) => (
+              <Gate
+                key={node.gridNodeId ?? index}
+                name={`关口${index + 1}`}
+                node={node}
+                standard={pfEvaluation ?? node.pfBefore}
+                onOpen={onOpen}
+              />
+            ))}
+          </Pages>
+        )}
+      </View>
+    </Card>
+  )
+}
+
+interface GateProps extends Pick<Props, 'onOpen'> {
+  name: string
+  node: PfGridNode
+  standard?: number | null
+}
+
+function Gate({ name, node, standard, onOpen }: GateProps) {
+  const { gridNodeId, gridNodeName, pf } = node
+  if (!gridNodeId) return <PowerAlarm detail={node} />
+  return (
+    <Pressable role="link" aria-label={name} onPress={() => onOpen(node)}>
+      <PowerAlarm detail={node} />
+      <View style={styles.figures}>
+        <CustomTooltip
+          title={gridNodeName || MISSING}
+          renderNode={
+            <Text numberOfLines={1} style={styles.name}>
+              {name}：
+            </Text>
+          }
+        />
+        <TextNumberToast style={styles.factor}>cosφ={pf?.toFixed(2) ?? MISSING}</TextNumberToast>
+        <PfStandardCompare pf={pf} pfEvaluation={standard} />
+      </View>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  figures: { flexDirection: 'row', alignItems: 'center', marginLeft: 22 },
+  name: { maxWidth: 80, fontSize: 14, color: Colors.txtDark },
+  factor: { fontSize: 18, fontWeight: 'bold', color: Colors.txtDark },
+})
