@@ -1,12 +1,8 @@
-import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import critical from '@/assets/img/bill/price-critical.png'
-import deep from '@/assets/img/bill/price-deep.png'
-import flat from '@/assets/img/bill/price-flat.png'
-import peak from '@/assets/img/bill/price-peak.png'
-import valley from '@/assets/img/bill/price-valley.png'
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { Colors } from '@/theme/index'
+import { isTouPeriod, touPeriods } from '@/utils/codes/touPeriod'
 import { commonParseValue, splitValueByReg3 } from '@/utils/number'
 
 /** A figure as the platform sends it: a number, its text, or nothing. */
@@ -21,18 +17,11 @@ export interface MonthBillRow {
   income?: Reading
 }
 
-const periods: Readonly<Record<string, { name: string; icon?: ImageSourcePropType }>> = {
-  critical: { name: '尖', icon: critical },
-  peak: { name: '峰', icon: peak },
-  flat: { name: '平', icon: flat },
-  valley: { name: '谷', icon: valley },
-  deep: { name: '深谷', icon: deep },
-  total: { name: '总计' },
-}
+const total = { name: '总计', icon: undefined }
 
 /** The energy of one period of the day, over the money that it brought. */
 export function MonthBillItem({ type, generate, income, style }: MonthBillRow & { style?: StyleProp<ViewStyle> }) {
-  const { name, icon } = periods[type] ?? {}
+  const { name, icon } = isTouPeriod(type) ? touPeriods[type] : type === 'total' ? total : {}
   return (
     <View style={[styles.item, style]}>
       <View style={styles.period}>
