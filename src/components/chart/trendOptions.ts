@@ -50,7 +50,7 @@ export function trendOptions({
       columnLabel: { color: tappedLabelColor },
       left: { ...scale, unit, series: [{ ...line({ name: names.value, data, selected }), areaStyle: area }] },
     }),
-    grid: { top: 30, left: 0, right: 0, bottom: 10, containLabel: true },
+    grid: { top: 30, left: 12, right: 0, bottom: 10, containLabel: true },
     tooltip: rowsTooltip({ heading: '{label}:', notice: true, decimals: 2 }),
   }
 }

@@ -15,6 +15,7 @@ import type {
   UpgradeTips,
 } from './home.records'
 import type { PageResult } from './paging'
+import type { SelfUseRatioPoint, StationProfitSummary } from './profit.records'
 import { del, get, post, put } from './types'
 
 /** Basic services: version, forced update, download link, backgrounds, update notes, announcements and upgrade tips; also a few station figures. */
@@ -30,14 +31,14 @@ export const appVersion = {
   uploadBg: post('v1/basic/background/upload?id={id}'),
   updateContent: get('v1/basic/update_content?isTavio={isTavio}'),
   getBackground: get('v2/basic/background'),
-  selfUse: get('v3/stations/{stationId}/self_use_ratio/month_curve'),
-  getStationsTotal: post('v3/stations/stations/{stationId}/profit'),
+  selfUse: get<{ dataList?: SelfUseRatioPoint[] }>('v3/stations/{stationId}/self_use_ratio/month_curve'),
+  getStationsTotal: post<StationProfitSummary>('v3/stations/stations/{stationId}/profit'),
   topology: post('v1/topology/topology_info/station_id/{stationId}'),
   getRevenueAnalysis: get('v4/revenue_analysis/profit/months/{station_id}/{year}'),
   getCurrentseries: get('v1/series/current/inverterId/{inverterId}'),
   getElectricity: get('v4/revenue_analysis/electricity/months/{station_id}/{year}'),
   updateCurrentSeries: put('v1/series/edit/{inverterId}'),
-  total: post('v3/stations/stations/{stationId}/profit'),
+  total: post<StationProfitSummary>('v3/stations/stations/{stationId}/profit'),
   basicConfig: get<AppBasicConfig>('v1/basic/config'),
   addUserOrWatchAnnouncement: post('notification/addUserOrWatchAnnouncement'),
   addUserUpgradeTips: post('notification/addUserUpgradeTips'),

@@ -1,4 +1,5 @@
 import type { PageResult } from './paging'
+import type { DailyProfitSegment } from './profit.records'
 import type { DistrictOption } from './stations.records'
 import { get, post } from './types'
 
@@ -36,7 +37,7 @@ export const singleStationInfo = {
 /** Station profit segments, weather, month bill, self-use curve. */
 export const stationinfo = {
   prefix: '/api/watchman/app',
-  today: post('v2/stations/{stationId}/profits/segments'),
+  today: post<{ dataList?: DailyProfitSegment[] }>('v2/stations/{stationId}/profits/segments'),
   weather: post('stations/{stationId}/weathers'),
   bill: get('v2/stations/{stationId}/bill/month/offset/{offset}'),
   selfuse: get('stations/{stationId}/self_use_ratio/month_curve'),

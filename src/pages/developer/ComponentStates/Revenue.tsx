@@ -2,6 +2,12 @@ import { useMemo, useState } from 'react'
 import { Charts } from '@/components/chart/Charts'
 import { abnormalOption, normalOption } from '@/components/chart/rings'
 import { trendOptions } from '@/components/chart/trendOptions'
+import { MonthIncomeCard } from '@/components/revenue/MonthIncomeCard'
+import { Roi } from '@/components/revenue/Roi'
+import { TodayCharts } from '@/components/revenue/TodayCharts'
+import { TodayStat } from '@/components/revenue/TodayStat'
+import { TotalStat } from '@/components/revenue/TotalStat'
+import { UseSelfCharts } from '@/components/revenue/UseSelfCharts'
 import { boxes, Sample } from './Sample'
 
 const ring = { width: 52, height: 52 }
@@ -17,9 +23,59 @@ const rings = [
   ...([[5, 20], []] as const).map(([value, total]) => normalOption(value, total)),
 ]
 
+const detail = {
+  selfUseRate: 85.3,
+  selfUseE: 12345.6,
+  selfUseProfit: 98765432.1,
+  gridE: 2130,
+  gridProfit: 842.5,
+  carbonEmissionWeight: 8120,
+  carbonEmissionProfit: 428.6,
+}
+
+const returns = (returnRate: number, financeFlag: boolean) => ({
+  financeFlag,
+  totalReturnInfo: { profit: 98765432.1, investment: 1234567890 },
+  currMonthReturnInfo: { returnRate, profit: 98765432.1, investment: 12345678 },
+  returnSegmentInfos: [{ date: '2026-05', investment: 12345678.9, profit: 9876543.21 }, { date: '2026-04' }],
+})
+
+const rates = [
+  { dateTime: '2026-01-01 00:00:00', value: 62.5 },
+  { dateTime: '2026-02-01 00:00:00', value: 0 },
+  { dateTime: '2026-03-01 00:00:00', value: null },
+  { dateTime: '2026-04-01 00:00:00', value: 104.2 },
+  { dateTime: '2026-05-01 00:00:00', value: 85.3 },
+]
+
 export function Revenue() {
   return (
     <>
+      <Sample name="UseSelfCharts" style={[boxes.white, boxes.row]}>
+        {[85.3, 130, undefined].map((rate) => (
+          <UseSelfCharts key={rate ?? 'none'} rate={rate} />
+        ))}
+        <UseSelfCharts rate={100} size="large" />
+        <UseSelfCharts size="large" />
+      </Sample>
+      <Sample name="TodayCharts、TodayStat" style={[boxes.white, { alignItems: 'center' }]}>
+        <TodayCharts profitDetail={detail} expectE={18000} />
+        <TodayStat detail={detail} style={{ alignSelf: 'stretch', marginTop: 20 }} />
+        <TodayStat style={{ alignSelf: 'stretch', marginTop: 20 }} />
+      </Sample>
+      <Sample name="TotalStat" style={[boxes.white, { gap: 12 }]}>
+        <TotalStat detail={detail} />
+        <TotalStat />
+      </Sample>
+      <Sample name="Roi" style={[boxes.white, { gap: 24 }]}>
+        <Roi summary={returns(59, true)} />
+        <Roi summary={returns(150, false)} look="dusk" />
+        <Roi />
+      </Sample>
+      <Sample name="MonthIncomeCard">
+        <MonthIncomeCard income={98765432.1} generate={1234567} selfUse={rates} onRevenuePress={() => {}} />
+        <MonthIncomeCard />
+      </Sample>
       <Sample name="trendOptions" style={boxes.white}>
         <Trend />
       </Sample>

@@ -1,0 +1,68 @@
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native'
+import arrowRight from '@/assets/img/common/arrow_right.png'
+import { Card } from '@/components/basic/Card'
+import { Text } from '@/components/text/Text'
+import { TextNumber } from '@/components/text/TextNumber'
+import { useConvert } from '@/hooks/useConvert'
+import type { SelfUseRatioPoint } from '@/services/endpoints/profit.records'
+import { Colors, touchRoom } from '@/theme/index'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { SelfUseTrendChart } from './SelfUseTrendChart'
+
+interface Props {
+  /** 元 */
+  income?: number | null
+  /** kWh */
+  generate?: number | null
+  selfUse?: readonly SelfUseRatioPoint[]
+  /** Begins the earnings with "¥". */
+  currencySign?: boolean
+  /** Leads on to the revenue analysis. */
+  onRevenuePress?: () => void
+}
+
+const none: readonly SelfUseRatioPoint[] = []
+
+/** What a station has earned this month, and how its self-use rate went. */
+export function MonthIncomeCard({ income, generate, selfUse = none, currencySign, onRevenuePress }: Props) {
+  const { words } = useWorkspace()
+  const { cnyConvert, generateConvert } = useConvert()
+  const [amount, unit] = cnyConvert(income)
+  return (
+    <Card
+      titleMask
+      title="月收益"
+      titleDesc="(截至昨日)"
+      options={onRevenuePress && [<AnalysisLink key="analysis" onPress={onRevenuePress} />]}
+    >
+      <View style={styles.figures}>
+        <Text style={styles.text}>
+          {currencySign && income ? '¥ ' : ''}
+          <TextNumber style={styles.income}>{amount}</TextNumber> {unit}
+        </Text>
+        <Text style={styles.text}>月发电：{generateConvert(generate).join(' ')}</Text>
+      </View>
+      <Text style={[styles.text, styles.trend]}>{words.selfUseRate}趋势图</Text>
+      <SelfUseTrendChart months={selfUse} />
+    </Card>
+  )
+}
+
+function AnalysisLink({ onPress }: { onPress: () => void }) {
+  return (
+    <TouchableOpacity role="link" onPress={onPress} style={[styles.link, touchRoom(12)]}>
+      <Text style={styles.linkText}>查看营收分析</Text>
+      <Image source={arrowRight} style={styles.arrow} />
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 15 },
+  text: { fontSize: 12, color: Colors.txtLight },
+  income: { fontSize: 30, color: Colors.txtDark },
+  trend: { marginTop: 24, marginBottom: 8 },
+  link: { flexDirection: 'row', alignItems: 'center' },
+  linkText: { fontSize: 12, color: Colors.blue },
+  arrow: { width: 12, height: 12, tintColor: Colors.blue },
+})
