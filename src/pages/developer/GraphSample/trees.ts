@@ -2,8 +2,9 @@ import { DEVICE_STATISTIC_STATUS_MAP } from '@/utils/codes/status/device'
 import type { DeviceNode, MountingNode } from '../../../../web-pages/graph/messages'
 
 /** By the number of nodes, or nearly so: how many hang below the root, and how many below each of these. */
-const shapes = { 5: [2, 1], 200: [10, 19] } as const
-export type TreeSize = keyof typeof shapes
+const places = { 5: [2, 1], 200: [100, 1] } as const
+const devices = { 5: [1, 4], 200: [10, 19] } as const
+export type TreeSize = keyof typeof places
 
 const upTo = (count: number) => Array.from({ length: count }, (_, place) => place + 1)
 
@@ -11,7 +12,7 @@ const upTo = (count: number) => Array.from({ length: count }, (_, place) => plac
 const cabinetName = (place: number) => (place === 1 ? '"%22柜1"' : `并网柜${place}`)
 
 export function mountingTree(size: TreeSize, round: number): MountingNode {
-  const [cabinets, groups] = shapes[size]
+  const [cabinets, groups] = places[size]
   return {
     id: 'root',
     name: '网关表',
@@ -56,7 +57,7 @@ function device(id: string, kind: string, name: string, place: number): DeviceNo
 }
 
 export function deviceTree(size: TreeSize, round: number): DeviceNode {
-  const [meters, inverters] = shapes[size]
+  const [meters, inverters] = devices[size]
   return {
     id: 'root',
     children: upTo(meters).map((meter) => ({
