@@ -14,7 +14,8 @@ import { getFileExt } from '@/utils/file'
 
 export interface FileTilesProps {
   files: readonly HeldFile[]
-  onChange: Dispatch<SetStateAction<readonly HeldFile[]>>
+  /** Without it the files are only shown. */
+  onChange?: Dispatch<SetStateAction<readonly HeldFile[]>>
   /** Edge of a tile. */
   size?: number
   gap?: number
@@ -37,7 +38,7 @@ export function FileTiles({
   onChange,
   size = 72,
   gap = 12,
-  editable = true,
+  editable = onChange !== undefined,
   removal = 'tile',
   children,
 }: FileTilesProps) {
@@ -74,7 +75,7 @@ export function FileTiles({
               role="button"
               aria-label={isPicture(file) ? `移除图片${pictures.indexOf(file) + 1}` : `移除${file.name}`}
               style={styles.remove}
-              onPress={() => onChange((last) => last.filter(({ uri }) => uri !== file.uri))}
+              onPress={() => onChange?.((last) => last.filter(({ uri }) => uri !== file.uri))}
             >
               <Image source={removePicture} fadeDuration={0} style={styles.cross} />
             </Pressable>
@@ -89,17 +90,17 @@ export function FileTiles({
 /** Opens the pictures at one of them, and takes out those that the user deletes there. */
 function usePreview(pictures: readonly HeldFile[], deletable: boolean, onChange: FileTilesProps['onChange']) {
   const navigate = useNavigate()
-  const opened = useRef<readonly string[]>([])
-  const actionCode = useBackDataCallback<readonly string[]>((_, left) => {
-    const deleted = opened.current.filter((uri) => !left.includes(uri))
-    onChange((last) => last.filter(({ uri }) => !deleted.includes(uri)))
+  const opened = useRef<readonly HeldFile[]>([])
+  const actionCode = useBackDataCallback<readonly { uri: string }[]>((_, left) => {
+    const kept = new Set(left.map(({ uri }) => uri))
+    const deleted = new Set(opened.current.map(({ uri }) => uri).filter((uri) => !kept.has(uri)))
+    onChange?.((last) => last.filter(({ uri }) => !deleted.has(uri)))
   })
   return (current: number) => {
-    const images = pictures.map(({ uri }) => uri)
-    opened.current = images
+    opened.current = pictures
     navigate('ImagePreviewPage', {
       current,
-      images,
+      images: pictures.map(({ uri }) => ({ uri })),
       deletable,
       selectable: false,
       ...(deletable && { actionCode }),

@@ -12,6 +12,8 @@ interface ImagesPickerProps {
   buttonNode?: ReactNode
   /** Of the album. */
   maxSelectionNum?: number
+  /** Opens another album than the app's own. */
+  openAlbum?: () => void
   /** Offers only the first ways; "取消" counts as one. */
   optionsLength?: number
 }
@@ -19,14 +21,21 @@ interface ImagesPickerProps {
 const options = ['取消', '从手机相册中选择', '拍摄']
 
 /** Takes pictures from the album or the camera, whichever the user chooses. */
-export function ImagesPicker({ onMediaReceived, buttonNode, maxSelectionNum, optionsLength }: ImagesPickerProps) {
+export function ImagesPicker({
+  onMediaReceived,
+  buttonNode,
+  maxSelectionNum,
+  openAlbum,
+  optionsLength,
+}: ImagesPickerProps) {
   const navigate = useNavigate()
   const { showActionSheetWithOptions } = useActionSheet()
+  const openOwnAlbum = () => navigate('AlbumPage', { onMediaReceived, maxSelectionNum })
   const choose = () =>
     showActionSheetWithOptions(
       { options: options.slice(0, optionsLength || undefined), cancelButtonIndex: 0 },
       (index) => {
-        if (index === 1) navigate('AlbumPage', { onMediaReceived, maxSelectionNum })
+        if (index === 1) (openAlbum ?? openOwnAlbum)()
         if (index === 2) navigate('CameraPage', { onMediaReceived })
       },
     )

@@ -6,7 +6,7 @@ import { PictureTiles, usePictures } from './PictureTiles'
 
 const mockNavigate = jest.fn()
 const mockToast = jest.fn()
-const mockPreview = { handBack: (_code: number, _left: readonly string[]) => {} }
+const mockPreview = { handBack: (_code: number, _left: readonly { uri: string }[]) => {} }
 const mockPicker = { room: 0, receive: (() => {}) as MediaReceivedCallback }
 jest.mock('@/hooks/useNavigate', () => ({ useNavigate: () => mockNavigate }))
 jest.mock('@/components/dialog/useToast', () => ({ SHORT: 1500, useToast: () => mockToast }))
@@ -62,10 +62,16 @@ test('the preview shows pictures alone, and what is deleted there leaves the for
   expect(mockNavigate.mock.calls).toEqual([
     [
       'ImagePreviewPage',
-      { current: 1, images: [stored[0]?.uri, 'blob:a'], deletable: true, selectable: false, actionCode: 7 },
+      {
+        current: 1,
+        images: [{ uri: stored[0]?.uri }, { uri: 'blob:a' }],
+        deletable: true,
+        selectable: false,
+        actionCode: 7,
+      },
     ],
   ])
-  act(() => mockPreview.handBack(0, ['blob:a']))
+  act(() => mockPreview.handBack(0, [{ uri: 'blob:a' }]))
   expect(uris()).toEqual([stored[1]?.uri, 'blob:a'])
   expect(screen.queryByLabelText(/^移除/)).toBeNull()
 })

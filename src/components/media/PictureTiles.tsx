@@ -9,6 +9,7 @@ import { FileTiles, type FileTilesProps } from './FileTiles'
 import { ImagesPicker, type MediaReceivedCallback } from './ImagesPicker'
 
 interface PictureTilesProps extends Omit<FileTilesProps, 'children'> {
+  onChange: NonNullable<FileTilesProps['onChange']>
   /** Most pictures that the form takes. */
   limit: number
   /** Edge of the box in pixels that the copies of new pictures have to fit. */

@@ -10,6 +10,7 @@ import { FilesPicker } from '@/components/media/FilesPicker'
 import { ImagesPicker } from '@/components/media/ImagesPicker'
 import { ImageViewer } from '@/components/media/ImageViewer'
 import { PictureTiles, usePictures } from '@/components/media/PictureTiles'
+import { TaskImageUploader } from '@/components/task/TaskImageUploader'
 import { Text } from '@/components/text/Text'
 import { boxes, Sample } from './Sample'
 
@@ -67,6 +68,9 @@ export function Inputs() {
       </Sample>
       <Sample name="PictureTiles" style={boxes.white}>
         <PictureTiles {...held} limit={6} />
+      </Sample>
+      <Sample name="TaskImageUploader" style={boxes.white}>
+        <TaskImageUploader files={held.files} setFiles={held.onChange} maxLength={20} />
       </Sample>
     </>
   )
