@@ -21,7 +21,7 @@ const options = [
 ]
 const many = Array.from({ length: 20 }, (_, index) => ({ label: `第${index + 1}台逆变器`, value: index }))
 
-const documents = ['验收报告.pdf', '设备清单.xlsx', '说明.DOCX'].map((name) => ({ uri: name, name, key: name }))
+const documents = ['验收报告.pdf', '材料清单.xlsx', '说明.DOCX'].map((name) => ({ uri: name, name, key: name }))
 
 export function Inputs() {
   const [kind, setKind] = useState<number | undefined>(2)
