@@ -1,50 +1,80 @@
 // Measures the app in a real browser beside an empty app with the same libraries: npm run bench
-import type { Page } from 'playwright-core'
-import { type App, openApp } from './support'
+import type { BrowserContext, Page } from 'playwright-core'
+import { openApp } from './support'
 
 const [app, empty] = process.argv.slice(2)
-const RUNS = 5
-const LOGIN_LIMIT = 1.3
+const ROUNDS = 7
+/** How many times as long as the empty app a start may take. */
+const LIMITS = { 'login page': 1.3, 'home with its first chart': 2 }
 const ROWS = 5000
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN
 
-/** The time in ms from opening an app's page, each time in a fresh browser profile, to the sight of a field. */
-async function start(folder: string | undefined, placeholder: string) {
-  const { page, close } = await openApp({ app: folder })
-  const field = page.getByPlaceholder(placeholder)
-  const consent = page.getByText('同意', { exact: true })
-  await field.or(consent).first().waitFor()
-  if (await consent.isVisible()) await consent.click()
-  await field.waitFor()
-  const storageState = await page.context().storageState()
-
-  const times: number[] = []
-  for (let run = 0; run < RUNS; run++) {
-    const context = await page.context().browser()?.newContext({ storageState, viewport: page.viewportSize() })
-    const fresh = await context?.newPage()
-    await fresh?.goto(page.url())
-    await fresh?.getByPlaceholder(placeholder).waitFor()
-    times.push((await fresh?.evaluate(() => performance.now())) ?? Number.NaN)
-    await context?.close()
-  }
-  await close()
-  return median(times)
+/** An app as somebody finds it who opens it again, and what he waits for. */
+interface Start {
+  url: string
+  state: Awaited<ReturnType<BrowserContext['storageState']>>
+  seen(page: Page): Promise<unknown>
 }
 
-/** The time in ms from the tap on "登录" until the home has all that it asked for. */
-async function home({ page, login }: App) {
-  let pressed = 0
-  let answered = 0
-  page.on('request', (request) => {
-    if (request.url().includes('/user/version')) pressed = Date.now()
+/** The time in ms from opening an app in a fresh browser profile to the sight of what is waited for. */
+async function time(page: Page, { url, state, seen }: Start) {
+  const context = await page.context().browser()?.newContext({ storageState: state, viewport: page.viewportSize() })
+  if (!context) throw new Error('The browser is gone.')
+  const fresh = await context.newPage()
+  const begun = performance.now()
+  await fresh.goto(url, { waitUntil: 'commit' })
+  await seen(fresh)
+  const passed = performance.now() - begun
+  await context.close()
+  return passed
+}
+
+/** Starts all in turn, so that a busy moment of the machine meets each of them, and compares within each round. */
+async function starts() {
+  const emptyApp = await openApp({ app: empty })
+  const ours = await openApp({ app })
+  const { page } = ours
+  const consent = page.getByText('同意', { exact: true })
+  await consent.click()
+  const loggedOut = await page.context().storageState()
+  await ours.login('owner')
+  const loggedIn = await page.context().storageState()
+
+  const measured: Record<string, Start> = {
+    'empty app': {
+      url: emptyApp.page.url(),
+      state: await emptyApp.page.context().storageState(),
+      seen: (fresh) => fresh.getByPlaceholder('空').waitFor(),
+    },
+    'login page': {
+      url: ours.simulator.url,
+      state: loggedOut,
+      seen: (fresh) => fresh.getByPlaceholder('请输入手机号码').waitFor(),
+    },
+    'home with its first chart': {
+      url: ours.simulator.url,
+      state: loggedIn,
+      seen: (fresh) => fresh.frameLocator('iframe').first().locator('canvas').first().waitFor(),
+    },
+  }
+  const rounds: Record<string, number>[] = []
+  for (let round = 0; round <= ROUNDS; round++) {
+    const times: Record<string, number> = {}
+    for (const [name, start] of Object.entries(measured)) times[name] = await time(page, start)
+    // The first one warms everything up.
+    if (round > 0) rounds.push(times)
+  }
+  await ours.close()
+  await emptyApp.close()
+
+  const slow = Object.entries(LIMITS).filter(([name, limit]) => {
+    const ratio = median(rounds.map((times) => (times[name] ?? 0) / (times['empty app'] ?? 1)))
+    const [ms, base] = [name, 'empty app'].map((of) => median(rounds.map((times) => times[of] ?? 0)).toFixed(0))
+    console.log(`${name.padEnd(28)}${ms} ms, ${ratio.toFixed(2)} × the empty app (${base} ms); at most ${limit}`)
+    return ratio > limit
   })
-  page.on('requestfinished', () => {
-    answered = Date.now()
-  })
-  await login('owner')
-  await page.waitForLoadState('networkidle')
-  return answered - pressed
+  return slow.map(([name]) => name)
 }
 
 interface Scroll {
@@ -96,25 +126,14 @@ async function lists() {
 }
 
 async function main() {
-  const emptyStart = await start(empty, '空')
-  const loginStart = await start(app, '请输入手机号码')
-  const ratio = loginStart / emptyStart
-  console.log(
-    `login page          ${loginStart.toFixed(0)} ms, ${ratio.toFixed(2)} × the empty app (${emptyStart.toFixed(0)} ms)`,
-  )
-
-  const opened = await openApp({ app })
-  const homeTime = await home(opened)
-  await opened.close()
-  console.log(`login to full home  ${homeTime} ms, ${(homeTime / emptyStart).toFixed(2)} × the empty app`)
-
+  const slow = await starts()
   const { ours, theirs } = await lists()
   console.log(
-    `${ROWS} rows           ${ours.seconds.toFixed(1)} s, ${(ours.seconds / theirs.seconds).toFixed(2)} × the empty app; ` +
+    `${ROWS} rows`.padEnd(28) +
+      `${ours.seconds.toFixed(1)} s, ${(ours.seconds / theirs.seconds).toFixed(2)} × the empty app; ` +
       `slowest frames ${ours.slowFrame.toFixed(0)} ms, there ${theirs.slowFrame.toFixed(0)} ms`,
   )
-  if (ratio > LOGIN_LIMIT)
-    throw new Error(`The login page takes more than ${LOGIN_LIMIT} times as long as the empty app.`)
+  if (slow.length > 0) throw new Error(`Too slow: ${slow.join(', ')}`)
 }
 
 main().then(
