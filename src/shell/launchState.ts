@@ -4,6 +4,7 @@ import { endSession } from '@/services/session'
 import { appStorage } from '@/store/appStorage'
 import { AGREE_PRIVACY_POLICY, LOCALSTORAGE_TOKEN } from '@/utils/constants'
 import { events } from '@/utils/events'
+import { fetchAhead } from './fetchAhead'
 
 /**
  * Where the app is between its start and a user at work. What is stored decides the first state, an event each next:
@@ -28,6 +29,7 @@ async function storedState(): Promise<LaunchState> {
   try {
     // An empty token counts too: the check that follows ends such a session properly.
     await appStorage.load({ key: LOCALSTORAGE_TOKEN })
+    fetchAhead()
     console.log('Get LOCALSTORAGE_TOKEN Succeed:')
     return 'AlreadyLoggedIn'
   } catch (error) {

@@ -156,12 +156,13 @@ test('what fails stays inside the tracker', async () => {
   tracker.connect()
   await settle()
   await setOnline(true)
-  expect(sent).toEqual([])
+  // Only what was seen before there was a broker.
+  expect(sent).toHaveLength(1)
   const loop: Record<string, unknown> = {}
   loop.loop = loop
   await tracker.trackScreen('TabHome', loop)
   await storage.setItem('userInfo', 'no JSON')
   await tracker.trackScreen('TabHome')
   await settle()
-  expect(sent).toEqual([])
+  expect(sent).toHaveLength(1)
 })

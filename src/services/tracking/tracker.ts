@@ -76,14 +76,22 @@ export function createTracker(workspace: Workspace) {
     else if (!creating) void create()
   }
 
+  const wait = (record: string) => {
+    queue = [...queue, record].slice(-LONGEST_QUEUE)
+  }
+
   function send(record: string): void {
     const own = client
-    if (!own) return
+    if (!own) {
+      // Until the workspace connects.
+      wait(record)
+      return
+    }
     own
       .isConnected()
       .then((connected) => {
         if (connected) return own.publish(TOPIC, record, 0, false)
-        queue = [...queue, record].slice(-LONGEST_QUEUE)
+        wait(record)
         connect()
       })
       .catch((error) => console.log('mqtt send message failed, error:', error))

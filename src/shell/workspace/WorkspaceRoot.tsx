@@ -21,6 +21,9 @@ import { useBackKey } from '../useBackKey'
 import { onNavigationStateChange } from './onNavigationStateChange'
 import { useBadge } from './useBadge'
 
+/** Milliseconds until the library of the message broker, which is large, no longer holds up the first screen. */
+const HOME_STANDS = 2500
+
 /** The frame of one logged-in session. Everything in it goes when the session ends. */
 export function WorkspaceRoot({ workspace }: { workspace: Workspace }) {
   const container = useNavigationContainerRef()
@@ -35,9 +38,13 @@ export function WorkspaceRoot({ workspace }: { workspace: Workspace }) {
   }, [workspace, container])
 
   useEffect(() => {
-    AppTracker[workspace].connect()
     lockPortrait()
-    return openDoor(workspace, container)
+    const timer = setTimeout(AppTracker[workspace].connect, HOME_STANDS)
+    const closeDoor = openDoor(workspace, container)
+    return () => {
+      clearTimeout(timer)
+      closeDoor?.()
+    }
   }, [workspace, container])
 
   return (
