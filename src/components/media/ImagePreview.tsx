@@ -15,7 +15,7 @@ import { system } from '@/platform/system'
 import { Colors, Dimension, scaleFont } from '@/theme/index'
 import { ResultCodeState } from '@/utils/constants'
 import { isPreviewImage, isRecord, type PreviewImage, sourceOf } from './preview/images'
-import { PictureViewer, useShownPicture } from './preview/PictureViewer'
+import { PictureViewer } from './preview/PictureViewer'
 
 export type { PreviewImage }
 
@@ -48,7 +48,8 @@ function Refusal() {
 
 function Preview({ images: given, current = 0, deletable = false, selectable = true, actionCode }: ImagePreviewProps) {
   const [images, setImages] = useState(given)
-  const [viewer, index] = useShownPicture(current, images.length)
+  const [front, setFront] = useState(current)
+  const index = Math.min(front, images.length - 1)
   const shown = images[index]
   const { showActionSheetWithOptions } = useActionSheet()
   const send = useSendDataNavBack(actionCode)
@@ -110,7 +111,7 @@ function Preview({ images: given, current = 0, deletable = false, selectable = t
       headerRight={actions}
       onBack={leave}
     >
-      <PictureViewer id={viewer} pictures={images.map(sourceOf)} first={current} />
+      <PictureViewer pictures={images.map(sourceOf)} first={current} onShow={setFront} />
       <Text style={styles.position}>{`${index + 1} / ${images.length}`}</Text>
     </PageContainer>
   )

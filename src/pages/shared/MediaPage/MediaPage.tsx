@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { MediaReceivedCallback } from '@/components/media/ImagesPicker'
-import { PictureViewer, useShownPicture } from '@/components/media/preview/PictureViewer'
+import { PictureViewer } from '@/components/media/preview/PictureViewer'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
 import { useParams } from '@/hooks/useParams'
@@ -23,7 +23,6 @@ export default function MediaPage() {
   const { path, type, onMediaReceived } = useParams<'MediaPage'>()
   const navigation = useNavigation()
   const [loaded, setLoaded] = useState(false)
-  const [viewer] = useShownPicture(0, 1)
   const saving = useRef(false)
 
   const save = async () => {
@@ -51,7 +50,7 @@ export default function MediaPage() {
     <View style={[styles.page, !loaded && styles.unseen]}>
       <PageContainer headerShown={false} backgroundColor={Colors.black} safeAreaShown>
         <View style={frame.topBar} />
-        <PictureViewer id={viewer} pictures={[{ uri: path }]} first={0} onLoadEnd={() => setLoaded(true)} />
+        <PictureViewer pictures={[{ uri: path }]} first={0} onLoadEnd={() => setLoaded(true)} />
         <View style={[frame.bottomBar, styles.bottomBar]}>
           <Pressable role="button" style={frame.button} onPress={() => navigation.goBack()}>
             <Text style={frame.buttonText}>重拍</Text>
