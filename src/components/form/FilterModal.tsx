@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react'
-import { Image, Pressable, StyleSheet, View } from 'react-native'
-import filterPicture from '@/assets/img/components/filter-img.png'
-import { Button } from '@/components/basic/Button'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { TitleModal } from '@/components/dialog/TitleModal'
 import { Text } from '@/components/text/Text'
 import type { DistrictOption } from '@/services/endpoints/stations.records'
-import { Colors, Dimension, touchRoom } from '@/theme/index'
+import { Colors, Dimension } from '@/theme/index'
+import { FilterButtons } from './filter/FilterButtons'
+import { FilterTrigger } from './filter/FilterTrigger'
 import { RegionPicker } from './station-filter/RegionPicker'
 import { useRegions } from './station-filter/regions'
 
@@ -36,7 +36,6 @@ export function FilterModal({ options = [], onConfirm, children }: Props) {
   const [open, setOpen] = useState(false)
   const [chosen, setChosen] = useState<Service[]>([])
   const { reset: resetRegions, ...regions } = useRegions(options)
-  const hasRegions = options.length > 0
 
   function toggle(service: Service) {
     setChosen(chosen.includes(service) ? chosen.filter((one) => one !== service) : [...chosen, service])
@@ -49,15 +48,13 @@ export function FilterModal({ options = [], onConfirm, children }: Props) {
 
   function confirm() {
     const address = regions.path.map(({ value }) => value).join('')
-    onConfirm({ service: chosen, ...(hasRegions && address ? { address } : {}) })
+    onConfirm({ service: chosen, ...(address && { address }) })
     setOpen(false)
   }
 
   return (
     <>
-      <Pressable role="button" aria-label="筛选" style={touchRoom(10)} onPress={() => setOpen(true)}>
-        {children ?? <Image source={filterPicture} fadeDuration={0} style={styles.funnel} />}
-      </Pressable>
+      <FilterTrigger onPress={() => setOpen(true)}>{children}</FilterTrigger>
       <TitleModal title="筛选" visible={open} onClose={() => setOpen(false)} maskClosable isSafeArea>
         <View style={styles.content}>
           <Text style={styles.heading}>服务</Text>
@@ -74,28 +71,17 @@ export function FilterModal({ options = [], onConfirm, children }: Props) {
               </Pressable>
             ))}
           </View>
-          {hasRegions && (
-            <>
-              <Text style={[styles.heading, styles.regions]}>所在地区</Text>
-              <RegionPicker {...regions} />
-            </>
-          )}
+          <View style={styles.regions}>
+            <RegionPicker {...regions} />
+          </View>
         </View>
-        <View style={styles.buttons}>
-          <Button size="base" style={styles.button} onPress={reset}>
-            重置
-          </Button>
-          <Button type="primary" size="base" style={styles.button} onPress={confirm}>
-            确定
-          </Button>
-        </View>
+        <FilterButtons onReset={reset} onConfirm={confirm} />
       </TitleModal>
     </>
   )
 }
 
 const styles = StyleSheet.create({
-  funnel: { width: 16, height: 18, marginTop: 3, resizeMode: 'contain' },
   content: { height: Dimension.deviceH - 280 },
   heading: {
     marginLeft: 16,
@@ -118,7 +104,5 @@ const styles = StyleSheet.create({
   chosenChip: { borderColor: Colors.blue },
   chipText: { fontSize: 14, lineHeight: 20, color: '#323233' },
   chosenText: { color: Colors.blue },
-  regions: { marginTop: 26, marginBottom: 28 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 5 },
-  button: { width: Dimension.deviceW / 2 - 22, marginBottom: 0, borderRadius: 20 },
+  regions: { flex: 1, marginTop: 26 },
 })

@@ -9,11 +9,13 @@ const COLUMN = 100
 /** By level; deeper ones are as the last. */
 const backgrounds = [Colors.white, '#F7F7F7', '#F0F0F0'] as const
 
-/** Regions in columns: each shows what lies in the one chosen before it. */
+/** Regions in columns: each shows what lies in the one chosen before it. Nothing while there are none. */
 export function RegionPicker({ path, columns, goesOn, choose }: Props) {
   const chosen = new Set(path.map(({ value }) => value))
+  if (!columns[0]?.length) return null
   return (
     <>
+      <Text style={styles.heading}>所在地区</Text>
       <View style={styles.path}>
         {path.map(({ value, label }) => (
           <Text key={value} numberOfLines={1} style={styles.step}>
@@ -57,6 +59,14 @@ export function RegionPicker({ path, columns, goesOn, choose }: Props) {
 }
 
 const styles = StyleSheet.create({
+  heading: {
+    marginLeft: 16,
+    marginBottom: 28,
+    fontSize: 14,
+    lineHeight: 20,
+    fontWeight: 'bold',
+    color: Colors.txtDark,
+  },
   path: { flexDirection: 'row', marginLeft: 16 },
   step: { width: COLUMN, marginBottom: 14, fontSize: 14, lineHeight: 20, color: '#323233' },
   next: { marginLeft: 16 },

@@ -1,17 +1,24 @@
 import { useState } from 'react'
+import { Pressable, View } from 'react-native'
+import { AreaFilterModal } from '@/components/form/AreaFilterModal'
+import { AreaSelectModal } from '@/components/form/AreaSelectModal'
 import { CalendarRangePicker } from '@/components/form/CalendarRangePicker'
+import { CascadeWheels } from '@/components/form/CascadeWheels'
 import { CountedTextArea } from '@/components/form/CountedTextArea'
+import { DropdownSelect } from '@/components/form/DropdownSelect'
 import { Input } from '@/components/form/Input'
 import { LabeledFormItem } from '@/components/form/LabeledFormItem'
 import { Radio } from '@/components/form/Radio'
 import { SearchInput } from '@/components/form/SearchInput'
 import { Select } from '@/components/form/Select'
+import { StationMonthPicker } from '@/components/form/StationMonthPicker'
 import { FilesPicker } from '@/components/media/FilesPicker'
 import { ImagesPicker } from '@/components/media/ImagesPicker'
 import { ImageViewer } from '@/components/media/ImageViewer'
 import { PictureTiles, usePictures } from '@/components/media/PictureTiles'
 import { TaskImageUploader } from '@/components/task/TaskImageUploader'
 import { Text } from '@/components/text/Text'
+import type { DistrictOption } from '@/services/endpoints/stations.records'
 import { boxes, Sample } from './Sample'
 
 const options = [
@@ -45,6 +52,19 @@ export function Inputs() {
       </Sample>
       <Sample name="CalendarRangePicker" style={boxes.white}>
         <Days />
+      </Sample>
+      <View style={{ zIndex: 1 }}>
+        <Sample name="DropdownSelect、StationMonthPicker" style={[boxes.white, boxes.row]}>
+          <DropdownSelect options={periods} defaultValue={3} onChange={() => {}} />
+          <DropdownSelect options={periods} width={120} fontSize={14} onChange={() => {}} />
+          <StationMonthPicker onChange={() => {}} />
+        </Sample>
+      </View>
+      <Sample name="CascadeWheels" style={boxes.white}>
+        <Places />
+      </Sample>
+      <Sample name="AreaSelectModal、AreaFilterModal" style={[boxes.white, boxes.row]}>
+        <Areas />
       </Sample>
       <Sample name="SearchInput">
         <SearchInput placeholder="搜索电站" clear onChangeText={setSearch} style={{ backgroundColor: '#fff' }} />
@@ -87,6 +107,55 @@ function Days() {
       <CalendarRangePicker singlePicker rangeValue={day} minDate="2026-06-08" onConfirm={setDay}>
         <LabeledFormItem label="日期">{day}</LabeledFormItem>
       </CalendarRangePicker>
+    </>
+  )
+}
+
+const periods = [
+  { label: '近一个月', value: 1 },
+  { label: '近三个月', value: 3 },
+  { label: '近一年', value: 12 },
+]
+
+const place = (label: string, ...below: string[]): DistrictOption => ({
+  label,
+  value: label,
+  children: below.map((name) => place(name)),
+})
+const places = [
+  place('全部', '全部'),
+  place('江苏省', '全部', '南京市', '苏州市', '无锡市'),
+  place('浙江省', '全部', '杭州市', '宁波市'),
+]
+
+function Places() {
+  const [chosen, setChosen] = useState<readonly unknown[]>(['江苏省', '苏州市'])
+  return (
+    <>
+      <Text>{chosen.join('，')}</Text>
+      <CascadeWheels options={places} defaultValue={['江苏省', '苏州市']} names={['省', '市']} onChange={setChosen} />
+    </>
+  )
+}
+
+function Areas() {
+  const [open, setOpen] = useState(false)
+  const [area, setArea] = useState(['浙江省', '杭州市'])
+  const [filter, setFilter] = useState('全部')
+  return (
+    <>
+      <Pressable role="button" onPress={() => setOpen(true)}>
+        <Text>{`地区：${area.join('/')}`}</Text>
+      </Pressable>
+      <AreaSelectModal
+        visible={open}
+        options={places}
+        value={area}
+        onConfirm={setArea}
+        onClose={() => setOpen(false)}
+      />
+      <AreaFilterModal options={places} onConfirm={(region) => setFilter(region?.label ?? '全部')} />
+      <Text>{filter}</Text>
     </>
   )
 }

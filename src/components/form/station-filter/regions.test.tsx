@@ -1,4 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { AreaFilterModal } from '../AreaFilterModal'
+import { AreaSelectModal } from '../AreaSelectModal'
 import { FilterModal } from '../FilterModal'
 
 const city = (name: string) => ({ label: name, value: name })
@@ -37,4 +39,36 @@ test('the choice of services and regions is kept until it is reset', () => {
   press('重置')
   press('安徽')
   expect(confirmed()).toEqual({ service: [], address: '安徽' })
+})
+
+const press = (...names: string[]) => {
+  for (const name of names) fireEvent.press(screen.getByText(name))
+}
+
+test('the region of a form stands chosen once the regions are there, and only another choice replaces it', () => {
+  const [confirm, close] = [jest.fn(), jest.fn()]
+  const sheet = (options: typeof regions) => (
+    <AreaSelectModal visible options={options} value={['江苏', '无锡']} onConfirm={confirm} onClose={close} />
+  )
+  const { rerender } = render(sheet([]))
+  expect(screen.queryByText('所在地区')).toBeNull()
+  press('确定')
+  rerender(sheet(regions))
+  expect(screen.getByRole('option', { name: '无锡', selected: true })).toBeTruthy()
+  press('重置', '确定')
+  expect(close).toHaveBeenCalledTimes(2)
+  expect(confirm).not.toHaveBeenCalled()
+  press('江苏', '苏州', '确定')
+  expect(confirm.mock.calls).toEqual([[['江苏', '苏州']]])
+})
+
+test('a list is filtered by the deepest region, and by none after a reset', () => {
+  const confirm = jest.fn()
+  render(<AreaFilterModal options={regions} onConfirm={confirm} />)
+  const open = () => fireEvent.press(screen.getByLabelText('筛选'))
+  open()
+  press('江苏', '苏州', '确定')
+  open()
+  press('重置', '确定')
+  expect(confirm.mock.calls).toEqual([[city('苏州')], [undefined]])
 })

@@ -1,0 +1,29 @@
+import { type ReactNode, useState } from 'react'
+import type { DistrictOption } from '@/services/endpoints/stations.records'
+import { FilterTrigger } from './filter/FilterTrigger'
+import { RegionSheet } from './station-filter/RegionSheet'
+
+interface Props {
+  options?: readonly DistrictOption[]
+  /** Gets the deepest chosen region, or nothing when the list is to show all. */
+  onConfirm: (region?: DistrictOption) => void
+  /** The trigger in place of a funnel. */
+  children?: ReactNode
+}
+
+/** Filters a list by region. */
+export function AreaFilterModal({ options = [], onConfirm, children }: Props) {
+  const [open, setOpen] = useState(false)
+  return (
+    <>
+      <FilterTrigger onPress={() => setOpen(true)}>{children}</FilterTrigger>
+      <RegionSheet
+        title="筛选"
+        visible={open}
+        onClose={() => setOpen(false)}
+        options={options}
+        onConfirm={(path) => onConfirm(path.at(-1))}
+      />
+    </>
+  )
+}
