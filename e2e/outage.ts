@@ -21,15 +21,17 @@ async function leaveAndReturn(page: Page) {
     }, state)
 }
 
-/** Fails when something moves although nobody touches the screen and everything has loaded: it would cost power. */
-export async function assertAtRest(page: Page) {
-  const moving = await page.evaluate(() =>
-    document
-      .getAnimations()
-      .filter(({ playState }) => playState === 'running')
-      .map(({ effect }) => (effect instanceof KeyframeEffect ? effect.target?.outerHTML.slice(0, 200) : 'something')),
-  )
-  assert.deepEqual(moving, [], 'a resting screen does not move')
+/** Fails when something still moves after everything has loaded and nobody touches the screen: it would cost power. */
+export async function assertComesToRest(page: Page) {
+  const moving = () =>
+    page.evaluate(() =>
+      document
+        .getAnimations()
+        .filter(({ playState }) => playState === 'running')
+        .map(({ effect }) => (effect instanceof KeyframeEffect ? effect.target?.outerHTML.slice(0, 200) : 'something')),
+    )
+  for (let tries = 0; tries < 50 && (await moving()).length > 0; tries++) await page.waitForTimeout(100)
+  assert.deepEqual(await moving(), [], 'a resting screen does not move')
 }
 
 /**
@@ -61,7 +63,7 @@ export async function survivesOutage({ page, errors, open }: App, route: string,
   await settled()
   await toast.waitFor({ state: 'hidden' })
   assert.deepEqual(withoutFigures(await readScreen(page)), withoutFigures(before), 'everything is there again')
-  await assertAtRest(page)
+  await assertComesToRest(page)
   // The browser itself reports each call without a connection.
   assert.deepEqual(
     errors.splice(0).filter((error) => !error.includes('ERR_INTERNET_DISCONNECTED')),

@@ -1,19 +1,29 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
+import { describe, test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { openApp } from '../../support'
+import { type Account, openApp } from '../../support'
 
-test('the homes of both workspaces keep what they show without a connection', { concurrency: true }, async (t) => {
-  for (const [account, sign] of [
-    ['owner', '澄阳新能源有限公司'],
-    ['care', '运维场站总数'],
-    ['bank', '江南惠农银行'],
-  ] as const)
-    await t.test(account, async () => {
+/** Each with a sign of its home; the parks are another product app of the owner. */
+const homes: { account: Account; productApp?: string; sign: string }[] = [
+  { account: 'owner', sign: '澄阳新能源有限公司' },
+  { account: 'owner', productApp: '园区能碳监测', sign: '今日负荷总用电量' },
+  { account: 'care', sign: '运维场站总数' },
+  { account: 'bank', sign: '江南惠农银行' },
+]
+
+describe('a home keeps what it shows without a connection', { concurrency: true }, () => {
+  for (const { account, productApp, sign } of homes)
+    test(sign, async () => {
       const app = await openApp()
+      const { page } = app
       try {
         await app.login(account)
-        await app.page.getByText(sign).first().waitFor()
+        if (productApp) {
+          await page.getByRole('button', { name: /^切换应用/ }).click()
+          await page.getByRole('radio', { name: productApp }).click()
+          await page.getByRole('button', { name: '确定' }).click()
+        }
+        await page.getByText(sign).first().waitFor()
         await survivesOutage(app, 'TabHome')
         assert.deepEqual(app.errors, [])
       } finally {

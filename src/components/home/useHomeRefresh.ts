@@ -26,7 +26,7 @@ export function useHomeRefresh(load: () => Promise<unknown>) {
       if (own !== newest.current) return
       setFailed(true)
       // At first each card offers by itself to try again.
-      if (own > 1) toast(reasonOf(error), SHORT, 'warning')
+      if (own > 1) toast(reasonOf(error), SHORT)
     }
     if (own === newest.current) setRefreshing(false)
   }, [load, toast])

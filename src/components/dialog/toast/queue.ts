@@ -22,10 +22,16 @@ const emptyQueue: ToastQueue = { waiting: [], visible: false, turn: 0 }
 
 const isLoading = (entry?: ToastEntry) => entry?.hintType === 'loading'
 
+/** Several requests may fail for one reason, which is told once. */
+const isTold = (queue: ToastQueue, added: ToastEntry) =>
+  Boolean(added.message) &&
+  !isLoading(added) &&
+  unfinished(queue).some((entry) => entry.message === added.message && !isLoading(entry))
+
 function toastQueue(queue: ToastQueue, action: ToastAction): ToastQueue {
   switch (action.type) {
     case 'add':
-      return showNext({ ...queue, waiting: [...queue.waiting, action.entry] })
+      return isTold(queue, action.entry) ? queue : showNext({ ...queue, waiting: [...queue.waiting, action.entry] })
     case 'hide':
       return { ...queue, visible: false }
     case 'gone':

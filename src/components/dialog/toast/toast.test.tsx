@@ -71,6 +71,17 @@ test('toasts wait for each other to fade out, and a tap ends one early', () => {
   expect(text('second')).toBeTruthy()
 })
 
+test('what the user is reading is not told again, but later it may be', () => {
+  render(<Screen />)
+  const tell = () => act(() => toast('first', SHORT))
+  tell()
+  tell()
+  pass(SHORT + FADE + 4 * STEP)
+  expect(text('first')).toBeNull()
+  tell()
+  expect(text('first')).toBeTruthy()
+})
+
 describe('a loading sign', () => {
   test('stays until it is closed, one for each close', () => {
     render(<Screen />)
