@@ -113,7 +113,7 @@ test('an endpoint without a handler is refused and remembered', async () => {
   expect(warned).toHaveBeenCalledTimes(1)
 })
 
-test('feedback arrives with the keys of its pictures', async () => {
+test('feedback arrives with the keys of its pictures, which tasks can send, too', async () => {
   const token = await login()
   const form = [
     '--x',
@@ -126,6 +126,8 @@ test('feedback arrives with the keys of its pictures', async () => {
   const headers = { 'content-type': 'multipart/form-data; boundary=x' }
   const { data: key } = await call(api.suggestion, 'uploadImage', form, { token, headers })
   expect(simulator.world.uploads.get(key)).toMatchObject({ name: '0.jpg', content: Buffer.from('picture') })
+  const { data: ofTask } = await call(api.general, 'upload', form, { token, headers })
+  expect(simulator.world.uploads.get(ofTask)).toMatchObject({ name: '0.jpg' })
   await call(api.suggestion, 'feedback', { type: 3, content: '很好', imageFileKeys: [key] }, { token })
   expect(simulator.world.feedback).toEqual([{ from: '1001', type: 3, content: '很好', imageFileKeys: [key] }])
 })

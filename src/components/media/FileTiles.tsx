@@ -47,41 +47,41 @@ export function FileTiles({
   const square = { width: size, height: size }
   return (
     <View style={[styles.row, { gap }]}>
-      {files.map((file, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a file may come twice
-        <View key={index}>
-          {isPicture(file) ? (
-            <Pressable
-              role="button"
-              aria-label={`查看图片${pictures.indexOf(file) + 1}`}
-              onPress={() => preview(pictures.indexOf(file))}
-            >
-              <Image
-                source={{ uri: file.thumbnail ?? file.uri }}
-                aria-label={`图片${pictures.indexOf(file) + 1}`}
-                style={[styles.picture, square]}
-              />
-            </Pressable>
-          ) : (
-            <View style={[styles.document, square]}>
-              <Image source={icons[getFileExt(file.name ?? '')]} fadeDuration={0} style={styles.icon} />
-              <Text numberOfLines={1} style={styles.name}>
-                {file.name}
-              </Text>
-            </View>
-          )}
-          {editable && removal === 'tile' ? (
-            <Pressable
-              role="button"
-              aria-label={isPicture(file) ? `移除图片${pictures.indexOf(file) + 1}` : `移除${file.name}`}
-              style={styles.remove}
-              onPress={() => onChange?.((last) => last.filter(({ uri }) => uri !== file.uri))}
-            >
-              <Image source={removePicture} fadeDuration={0} style={styles.cross} />
-            </Pressable>
-          ) : null}
-        </View>
-      ))}
+      {files.map((file, index) => {
+        const place = pictures.indexOf(file)
+        const name = place < 0 ? file.name : `图片${place + 1}`
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a file may come twice
+          <View key={index}>
+            {place < 0 ? (
+              <View style={[styles.document, square]}>
+                <Image source={icons[getFileExt(file.name ?? '')]} fadeDuration={0} style={styles.icon} />
+                <Text numberOfLines={1} style={styles.name}>
+                  {name}
+                </Text>
+              </View>
+            ) : (
+              <Pressable role="button" aria-label={`查看${name}`} onPress={() => preview(place)}>
+                <Image
+                  source={{ uri: file.thumbnail ?? file.uri }}
+                  aria-label={name}
+                  style={[styles.picture, square]}
+                />
+              </Pressable>
+            )}
+            {editable && removal === 'tile' ? (
+              <Pressable
+                role="button"
+                aria-label={`移除${name}`}
+                style={styles.remove}
+                onPress={() => onChange?.((last) => last.filter(({ uri }) => uri !== file.uri))}
+              >
+                <Image source={removePicture} fadeDuration={0} style={styles.cross} />
+              </Pressable>
+            ) : null}
+          </View>
+        )
+      })}
       {children}
     </View>
   )

@@ -82,7 +82,8 @@ export const stationProfit = {
 /** Common data: image upload, production time, in-service stations, telemetry, curves, things. */
 export const general = {
   prefix: '/api/watchman',
-  upload: post('work_modes/common/files/images/upload'),
+  /** Answers the key of the picture. */
+  upload: post<string>('work_modes/common/files/images/upload'),
   productionTime: get('work_modes/common/station/{id}/production_time'),
   inService: get('work_modes/common/stations/status_of_constructions/in_service'),
   detail: get('work_modes/common/telemetry/things/{thingId}/detail'),
