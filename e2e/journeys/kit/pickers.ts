@@ -83,3 +83,36 @@ test('options can be chosen without a mouse, and lists open at what is chosen', 
   await january.waitFor({ state: 'detached' })
   assert.deepEqual(app.errors.splice(0), [])
 })
+
+test('a mouse draws one row at a time aside from its button, and the Tab key uncovers it', async () => {
+  const { page } = app
+  await app.open('ComponentStates', { family: 'inputs' })
+  const first = page.getByRole('button', { name: '组串式逆变器 A1' })
+  const second = page.getByRole('button', { name: '组串式逆变器 A2' })
+  await second.scrollIntoViewIfNeeded()
+  const left = async (row: typeof first) => (await row.boundingBox())?.x ?? assert.fail()
+  const closed = await left(first)
+
+  /** Presses the middle of a row and lets go that far beside it. */
+  async function draw(row: typeof first, distance: number) {
+    const { x, y, width, height } = (await row.boundingBox()) ?? assert.fail()
+    await page.mouse.move(x + width / 2, y + height / 2)
+    await page.mouse.down()
+    await page.mouse.move(x + width / 2 + distance, y + height / 2, { steps: 8 })
+    await page.mouse.up()
+    await page.waitForTimeout(700)
+    return [Math.round((await left(first)) - closed), Math.round((await left(second)) - closed)]
+  }
+  assert.deepEqual(await draw(first, -80), [-48, 0])
+  assert.deepEqual(await draw(second, -80), [0, -60])
+  assert.deepEqual(await draw(second, 0), [0, 0])
+  assert.equal(await page.getByText(/^打开：/).innerText(), '打开：', 'neither moving nor closing a row opens it')
+
+  await first.click()
+  await page.keyboard.press('Tab')
+  await page.waitForTimeout(700)
+  assert.equal(Math.round((await left(second)) - closed), -60)
+  await page.keyboard.press('Enter')
+  await second.waitFor({ state: 'detached' })
+  assert.deepEqual(app.errors.splice(0), [])
+})

@@ -12,6 +12,7 @@ import { Radio } from '@/components/form/Radio'
 import { SearchInput } from '@/components/form/SearchInput'
 import { Select } from '@/components/form/Select'
 import { StationMonthPicker } from '@/components/form/StationMonthPicker'
+import { SwipeRow } from '@/components/list/SwipeRow'
 import { FilesPicker } from '@/components/media/FilesPicker'
 import { ImagesPicker } from '@/components/media/ImagesPicker'
 import { ImageViewer } from '@/components/media/ImageViewer'
@@ -65,6 +66,9 @@ export function Inputs() {
       </Sample>
       <Sample name="AreaSelectModal、AreaFilterModal" style={[boxes.white, boxes.row]}>
         <Areas />
+      </Sample>
+      <Sample name="SwipeRow">
+        <SwipeRows />
       </Sample>
       <Sample name="SearchInput">
         <SearchInput placeholder="搜索电站" clear onChangeText={setSearch} style={{ backgroundColor: '#fff' }} />
@@ -156,6 +160,28 @@ function Areas() {
       />
       <AreaFilterModal options={places} onConfirm={(region) => setFilter(region?.label ?? '全部')} />
       <Text>{filter}</Text>
+    </>
+  )
+}
+
+function SwipeRows() {
+  const [rows, setRows] = useState(['组串式逆变器 A1', '组串式逆变器 A2', '已并网，不能删除'])
+  const [pressed, setPressed] = useState('')
+  return (
+    <>
+      {rows.map((row, index) => (
+        <SwipeRow
+          key={row}
+          width={index === 0 ? 48 : 60}
+          canDelete={!row.startsWith('已')}
+          onDelete={() => setRows(rows.filter((other) => other !== row))}
+        >
+          <Pressable role="button" style={boxes.white} onPress={() => setPressed(row)}>
+            <Text>{row}</Text>
+          </Pressable>
+        </SwipeRow>
+      ))}
+      <Text>{`打开：${pressed}`}</Text>
     </>
   )
 }
