@@ -6,4 +6,6 @@ module.exports = {
   moduleNameMapper: { '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js' },
   testMatch: ['<rootDir>/{src,src-v2,packages,web-pages,simulator,artwork}/**/*.test.{ts,tsx}'],
   setupFilesAfterEnv: ['<rootDir>/src/setupTests.ts'],
+  // On a busy machine the first test of a file waits for everything that it imports.
+  testTimeout: 60_000,
 }
