@@ -64,6 +64,7 @@ export function createTracker(workspace: Workspace) {
         for (const record of waiting) send(record)
       })
       client = created
+      if (queue.length > 0) created.connect()
     } catch (error) {
       console.log('--mqtt connnect failed:', error)
     } finally {
