@@ -14,7 +14,8 @@ const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor
 interface Start {
   url: string
   state: Awaited<ReturnType<BrowserContext['storageState']>>
-  seen(page: Page): Promise<unknown>
+  /** Runs in the page and finds what is waited for. */
+  seen(): unknown
 }
 
 /** The time in ms from opening an app in a fresh browser profile to the sight of what is waited for. */
@@ -22,10 +23,10 @@ async function time(page: Page, { url, state, seen }: Start) {
   const context = await page.context().browser()?.newContext({ storageState: state, viewport: page.viewportSize() })
   if (!context) throw new Error('The browser is gone.')
   const fresh = await context.newPage()
-  const begun = performance.now()
   await fresh.goto(url, { waitUntil: 'commit' })
-  await seen(fresh)
-  const passed = performance.now() - begun
+  // Looked for with each frame: a locator looks twice a second.
+  await fresh.waitForFunction(seen, undefined, { polling: 'raf' })
+  const passed = await fresh.evaluate(() => performance.now())
   await context.close()
   return passed
 }
@@ -45,17 +46,17 @@ async function starts() {
     'empty app': {
       url: emptyApp.page.url(),
       state: await emptyApp.page.context().storageState(),
-      seen: (fresh) => fresh.getByPlaceholder('空').waitFor(),
+      seen: () => document.querySelector('[placeholder=空]'),
     },
     'login page': {
       url: ours.simulator.url,
       state: loggedOut,
-      seen: (fresh) => fresh.getByPlaceholder('请输入手机号码').waitFor(),
+      seen: () => document.querySelector('[placeholder=请输入手机号码]'),
     },
     'home with its first chart': {
       url: ours.simulator.url,
       state: loggedIn,
-      seen: (fresh) => fresh.frameLocator('iframe').first().locator('canvas').first().waitFor(),
+      seen: () => document.querySelector('iframe')?.contentDocument?.querySelector('canvas'),
     },
   }
   const rounds: Record<string, number>[] = []

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
 import { View } from 'react-native'
 import background from '@/assets/img/home/bg-assets-manage.png'
+import { BelowFold } from '@/components/home/BelowFold'
 import { CardBoundary } from '@/components/home/CardBoundary'
 import { HomePage } from '@/components/home/HomePage'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
@@ -85,24 +86,26 @@ export function AssetsManageHome() {
             <AlarmNoticeCard data={notice} />
           </CardBoundary>
         ) : null}
-        <LoadFrame request={ranking} onRetry={refresh} style={homeCardStyles.backing}>
-          <RankingCard
-            data={rankData}
-            loaded={Boolean(ranking.data)}
-            cardTitle="绩效排行"
-            onPress={() => navigation.navigate('scoreRank', {})}
-          />
-        </LoadFrame>
-        <EntryCards codes={codes} refreshing={refreshing} />
-        <MoreAppsButton />
-        <LoadFrame request={detail} onRetry={refresh} style={homeCardStyles.backing}>
-          <SocialContribution
-            standardCoal={sum?.standardCoal}
-            co2EmissionReduction={sum?.co2EmissionReduction}
-            equivalentPlant={sum?.equivalentPlant}
-            carbonName="CO₂减排当量"
-          />
-        </LoadFrame>
+        <BelowFold>
+          <LoadFrame request={ranking} onRetry={refresh} style={homeCardStyles.backing}>
+            <RankingCard
+              data={rankData}
+              loaded={Boolean(ranking.data)}
+              cardTitle="绩效排行"
+              onPress={() => navigation.navigate('scoreRank', {})}
+            />
+          </LoadFrame>
+          <EntryCards codes={codes} refreshing={refreshing} />
+          <MoreAppsButton />
+          <LoadFrame request={detail} onRetry={refresh} style={homeCardStyles.backing}>
+            <SocialContribution
+              standardCoal={sum?.standardCoal}
+              co2EmissionReduction={sum?.co2EmissionReduction}
+              equivalentPlant={sum?.equivalentPlant}
+              carbonName="CO₂减排当量"
+            />
+          </LoadFrame>
+        </BelowFold>
       </View>
     </HomePage>
   )

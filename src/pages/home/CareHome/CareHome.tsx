@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { View } from 'react-native'
 import background from '@/assets/img/home/bg-care.png'
+import { BelowFold } from '@/components/home/BelowFold'
 import { CardBoundary } from '@/components/home/CardBoundary'
 import { HomePage } from '@/components/home/HomePage'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
@@ -57,16 +58,18 @@ export function CareHome() {
         <LoadFrame request={modules} onRetry={refresh} style={homeCardStyles.backing}>
           <MaintainTaskCard data={maintainTaskOverview} />
         </LoadFrame>
-        <LoadFrame request={ranking} onRetry={refresh} style={homeCardStyles.backing}>
-          <RankingCard
-            data={rankData}
-            loaded={Boolean(ranking.data)}
-            cardTitle="绩效排行"
-            onPress={() => navigation.navigate('scoreRank')}
-          />
-        </LoadFrame>
-        <EntryCards codes={codes} refreshing={refreshing} />
-        <MoreAppsButton />
+        <BelowFold>
+          <LoadFrame request={ranking} onRetry={refresh} style={homeCardStyles.backing}>
+            <RankingCard
+              data={rankData}
+              loaded={Boolean(ranking.data)}
+              cardTitle="绩效排行"
+              onPress={() => navigation.navigate('scoreRank')}
+            />
+          </LoadFrame>
+          <EntryCards codes={codes} refreshing={refreshing} />
+          <MoreAppsButton />
+        </BelowFold>
       </View>
     </HomePage>
   )
