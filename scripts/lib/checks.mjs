@@ -22,10 +22,23 @@ export const quickChecks = {
 /** What a browser loads before it can show the login page, gzipped. */
 const START_BUDGET_KB = 770
 
+/** Large libraries that only some screens need, each with a word that its code cannot do without. */
+const onDemand = {
+  '@antv/g6-core': 'registerNode',
+  '@zxing/library': 'PDF417',
+  echarts: '_echarts_instance_',
+  mqtt: 'connack',
+  'pdfjs-dist': 'GlobalWorkerOptions',
+  'react-native-gesture-image-viewer': 'GestureViewer',
+}
+
 async function startSize() {
   const html = readFileSync(join(webFolder, 'index.html'), 'utf8')
   const scripts = [...html.matchAll(/<script[^>]+src="([^"]+)"/g)].map(([, path]) => path)
-  const kb = scripts.reduce((sum, path) => sum + gzipSync(readFileSync(join(webFolder, path))).length / 1000, 0)
+  const code = scripts.map((path) => readFileSync(join(webFolder, path)))
+  const early = Object.keys(onDemand).filter((library) => code.some((text) => text.includes(onDemand[library])))
+  if (early.length > 0) throw new Error(`Loaded at the start, where import() belongs: ${early.join(', ')}`)
+  const kb = code.reduce((sum, text) => sum + gzipSync(text).length / 1000, 0)
   const text = `${kb.toFixed(0)} kB of ${START_BUDGET_KB} kB before the login page`
   if (kb > START_BUDGET_KB) throw new Error(`The app starts too heavy: ${text}`)
   return text

@@ -23,7 +23,7 @@ import { type TabScreen, tabs } from '@/workspace/tabs'
 import type { Workspace } from '@/workspace/types'
 
 const session: ScreenTable = {
-  HHome: { load: () => import('../launch/HHome') },
+  HHome: { load: () => import('../launch/HHome'), options: ownHeader },
   TabsNavigationCenter: { load: () => import('../tabs/TabsNavigationCenter'), options: ownHeader },
   Home: {
     load: {

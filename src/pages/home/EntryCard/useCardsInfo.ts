@@ -27,7 +27,10 @@ export function countsOf(codes: readonly ApplicationCode[], answer?: Application
   return Object.fromEntries(counts)
 }
 
-/** The counts of a home's tiles, with the request behind them. They load whenever the home begins to refresh. */
+/**
+ * The counts of a home's tiles, with the request behind them. They load whenever the home begins to refresh, and
+ * `atMount` for tiles that may come after that.
+ */
 export function useCardsInfo(codes: readonly ApplicationCode[], refreshing: boolean, atMount = false) {
   const [request, load] = useRequest(useApi().home.cardsInfo)
   const start = () => {
@@ -37,8 +40,9 @@ export function useCardsInfo(codes: readonly ApplicationCode[], refreshing: bool
   useEffect(() => {
     if (refreshing) ask()
   }, [refreshing])
-  useEffect(() => {
-    if (atMount) ask()
-  }, [atMount])
+  const askFirst = useEffectEvent(() => {
+    if (atMount && !refreshing) start()
+  })
+  useEffect(() => askFirst(), [])
   return { counts: countsOf(codes, request.data?.data), request, start }
 }
