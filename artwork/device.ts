@@ -1,4 +1,6 @@
 import { type EmblemName, emblem } from './kit/emblem'
+import { disc } from './kit/glyph'
+import { ramp } from './kit/palette'
 
 const device = (name: EmblemName) => emblem(name, 24)
 
@@ -10,4 +12,8 @@ export default {
   'icon-storeBMS': device('batteryCluster'),
   'icon-storePCS': device('converter'),
   'icon-terminalCollector': device('collector'),
+
+  // What became of a command
+  'command-success': disc('check', { size: 20, colors: ramp.teal, share: 0.66 }),
+  'command-fail': disc('x', { size: 20, colors: ramp.red, share: 0.66 }),
 }
