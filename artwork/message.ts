@@ -1,0 +1,24 @@
+import { ink } from './kit/palette'
+import type { Picture } from './kit/picture'
+
+/** Light of one colour behind the head of a device's page; it fades out into the page. */
+const light = (color: string): Picture => ({
+  width: 375,
+  height: 191,
+  body: `<defs>
+      <linearGradient id="fall" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${color}" stop-opacity=".34"/><stop offset=".55" stop-color="${color}" stop-opacity=".15"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></linearGradient>
+      <radialGradient id="glow"><stop stop-color="#fff" stop-opacity=".75"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
+      <linearGradient id="ring" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${color}" stop-opacity=".3"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></linearGradient>
+    </defs>
+    <rect width="375" height="191" fill="url(#fall)"/>
+    <ellipse cx="70" cy="20" rx="190" ry="110" fill="url(#glow)"/>
+    <g fill="none" stroke="url(#ring)">${[44, 74, 108, 146].map((radius) => `<circle cx="322" cy="52" r="${radius}"/>`).join('')}</g>`,
+})
+
+export default {
+  // Behind devices: at work, in a fault, abnormal, asleep
+  'bg-normal': light(ink.teal),
+  'bg-error': light(ink.red),
+  'bg-standby': light(ink.orange),
+  'bg-warning': light(ink.amber),
+}
