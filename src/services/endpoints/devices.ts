@@ -1,3 +1,13 @@
+import type {
+  ConfigurationLogInfo,
+  ControlledSystem,
+  DeviceCounts,
+  DevicePage,
+  InverterSeriesData,
+  SeriesSwitch,
+  StationFaults,
+  StationFaultsV2,
+} from './devices.records'
 import { get, post, put } from './types'
 
 /** Device list, status summary, alarm device types. */
@@ -11,8 +21,8 @@ export const device = {
 /** Device page and counts. */
 export const v4devices = {
   prefix: '/api/varn-tavio-app/v4/devices/',
-  devicesPage: post('page'),
-  devicesCount: get('station/{station_id}/type/count'),
+  devicesPage: post<DevicePage>('page'),
+  devicesCount: get<DeviceCounts>('station/{station_id}/type/count'),
 }
 
 /** Inverter and environment device detail. */
@@ -53,20 +63,22 @@ export const batterySystem = {
 /** Inverter strings. */
 export const series = {
   prefix: '/api/varn-tavio-app/v2',
-  data: get('inverter/{inverterId}/series/data'),
-  logs: get('inverter/{inverterId}/series/configuration/logs'),
-  configurations: put('inverter/{inverterId}/series/configurations'),
+  data: get<InverterSeriesData>('inverter/{inverterId}/series/data'),
+  logs: get<{ configurationLogInfos?: ConfigurationLogInfo[] }>('inverter/{inverterId}/series/configuration/logs'),
+  configurations: put<void>('inverter/{inverterId}/series/configurations'),
   fullConfigurations: put('inverter/{invertId}/series/full_configurations'),
   update: put('inverter/{invertId}/series/numbers/{number}'),
-  smartConfigurations: get('inverter/{inverterId}/series/smart_configurations'),
+  smartConfigurations: get<{ smartConfigureSeriesInfos?: SeriesSwitch[] }>(
+    'inverter/{inverterId}/series/smart_configurations',
+  ),
 }
 
 /** Inverter remote on/off. */
 export const control = {
   prefix: '/api/varn-v2-tavio-app',
   update: post('inverter/control/command/down/{password}'),
-  list: post('inverter/control/device/list'),
-  pvSystem: get('inverter/control/{stationId}/pv_system'),
+  list: post<Pick<DevicePage, 'inverterList'>>('inverter/control/device/list'),
+  pvSystem: get<{ dataList?: ControlledSystem[] }>('inverter/control/{stationId}/pv_system'),
   button: get('inverter/control/{thingId}/button'),
 }
 
@@ -74,11 +86,11 @@ export const control = {
 export const fault = {
   prefix: '/api/varn-tavio-app',
   show: post('v4/fault_station/detail'),
-  detail: post('v5/fault_station/{stationId}/detail'),
+  detail: post<StationFaultsV2>('v5/fault_station/{stationId}/detail'),
 }
 
 /** Station fault detail. */
 export const newFault = {
   prefix: '/api/varn-v2-tavio-app',
-  detail: post('fault/station/v1/{stationId}/detail'),
+  detail: post<StationFaults>('fault/station/v1/{stationId}/detail'),
 }

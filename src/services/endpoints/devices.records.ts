@@ -1,0 +1,189 @@
+import type { PageResult } from './paging'
+
+/** How a device is. `utils/codes/status` names the codes. */
+export interface DeviceStatusInfo {
+  statisticStatus?: number
+  runningStatus?: number
+  communicateStatus?: number
+  healthStatus?: number
+  /** Since when it is in its statistic status; "YYYY-MM-DD HH:mm:ss", as all times here. */
+  statisticTime?: string
+  /** Since when its health is what it is. */
+  healthTime?: string
+}
+
+export interface StatusCount {
+  status: number
+  count: number
+}
+
+/** A device in a list. Each kind has the figures that it measures. */
+export interface DeviceRecord {
+  /** The serial number. */
+  code: string
+  deviceName?: string
+  thingId?: string
+  /** Under which the currents of its strings are kept. */
+  deviceId?: string
+  deviceStatusInfo?: DeviceStatusInfo
+  /** Minutes in a fault or an abnormal state. */
+  faultDuration?: number
+  /** The figures whose measuring points do not answer, by field name. */
+  offlineTagList?: string[]
+  /** W */
+  activePower?: number
+  /** var */
+  reactivePower?: number
+  /** kWh */
+  todayPowerGeneration?: number
+  /** kWh that a collector reported today */
+  dayE?: number
+  property?: string
+  address?: string
+  /** W/m² on the level, and on the panels */
+  irradiance?: number
+  irrTilt?: number
+  /** ℃ */
+  temp?: number
+  /** The latest alarm that still lasts. */
+  messageText?: string
+  /** The PV string that the alarm is about. */
+  extraInfo?: { stringNumber?: number | string | null } | null
+  warningTime?: string
+  /** Whether it can be switched on, or off, now. */
+  enableControlOn?: boolean
+  enableControlOff?: boolean
+  /** "working", "fault", "abnormal" or "dormancy": told to the control page of "2.0". */
+  deviceStatus?: string
+}
+
+/** A page of one kind of device, and how many of the station's are in each status. */
+export interface DevicePage {
+  statusSummary?: StatusCount[]
+  inverterList?: PageResult<DeviceRecord>
+  collectorList?: PageResult<DeviceRecord>
+  environmentalList?: PageResult<DeviceRecord>
+}
+
+export interface DeviceCounts {
+  inverter?: number
+  dataCollector?: number
+  environmental?: number
+}
+
+/** A PV system whose inverters can be switched. */
+export interface ControlledSystem {
+  systemId: string
+  name?: string
+}
+
+/** What is wrong with a station. "3.0" tells it by system, "2.0" in flat lists. */
+export interface StationFaults {
+  stationName?: string
+  stationStatus?: { statusList?: number[] }
+  faultSystemDetailList?: FaultSystemDetail[]
+}
+
+export interface FaultSystemDetail {
+  systemId: string
+  systemName?: string
+  systemType?: string
+  safetyHazardAlarmList?: SafetyHazard[]
+  faultDeviceDetailList?: FaultDevice[]
+}
+
+export interface SafetyHazard {
+  eventDesc?: string
+  occurrenceTime?: string
+  deviceName?: string
+  /** JSON that lists pictures under `picUrlArray`. */
+  payload?: string | null
+}
+
+export interface FaultDevice {
+  deviceName?: string
+  deviceCode?: string
+  deviceId?: string
+  /** Its type. */
+  deviceTemplateCode?: string
+  deviceStatusInfo?: DeviceStatusInfo
+  deviceLatestAlarmInfo?: { eventDesc?: string } | null
+}
+
+export interface StationFaultsV2 {
+  stationName?: string
+  stationStatus?: { statusList?: number[] }
+  warningDetail?: StationWarning | null
+  safetyHazardAlarmList?: SafetyHazardV2[]
+  inverterList?: FaultyInverter[]
+}
+
+export interface StationWarning {
+  warningTypeName?: string
+  eventOccurDate?: string
+  /** A fraction: 0.85 is 85 %. */
+  performanceRatio?: number
+}
+
+export interface SafetyHazardV2 {
+  title?: string
+  occurTime?: string
+  payload?: string | null
+}
+
+export interface FaultyInverter {
+  deviceName?: string
+  code?: string
+  thingId?: string
+  alarmTitle?: string
+  deviceStatusInfo?: DeviceStatusInfo
+}
+
+/** The PV strings of an inverter by its inputs, as they are configured and as they do. */
+export interface InverterSeriesData {
+  normalCount?: number
+  fallingApartCount?: number
+  unconnectedCount?: number
+  inverterMPPTDataList?: InverterMpptData[]
+}
+
+export interface InverterMpptData {
+  mpptNo: number
+  /** A */
+  current?: number
+  /** V */
+  voltage?: number
+  currentIsOffline?: boolean
+  voltageIsOffline?: boolean
+  singleSeriesDatas: SingleSeriesData[]
+}
+
+export interface SingleSeriesData {
+  number: number
+  /** Configured as connected. */
+  enable?: boolean
+  /** Its current is too low. */
+  fallingApartFlag?: boolean
+  /** A */
+  current?: number
+  isOffline?: boolean
+}
+
+/** What a user saves. */
+export interface MpptInfo {
+  mpptNo: number
+  seriesEnableInfoList: SeriesSwitch[]
+}
+
+export interface SeriesSwitch {
+  number: number
+  switchFlag: boolean
+}
+
+/** Which strings a user switched on and off by saving. */
+export interface ConfigurationLogInfo {
+  updateTime?: string
+  updater?: string
+  switchOnNumbers?: number[]
+  switchOffNumbers?: number[]
+}
