@@ -3,8 +3,10 @@ import type { PageQuery } from '@/services/endpoints/paging'
 import type { Span } from '../world/calendar'
 import type { StoredFile } from '../world/files'
 import type { Account } from '../world/people'
+import type { Station } from '../world/stations'
 import type { Upload } from '../world/uploads'
 import type { World } from '../world/world'
+import { failure } from './answers'
 import { round } from './figures'
 import type { Sessions } from './sessions'
 
@@ -50,6 +52,12 @@ export function callOf(received: Received) {
     /** The stations that the user may see, and all their systems. */
     stations,
     systems,
+    /** The station whose id stands in a parameter. */
+    station(name: string): Station {
+      const station = stations.find(({ id }) => id === String(params[name]))
+      if (!station) throw failure('A0404', '电站不存在')
+      return station
+    },
     /** What the platform keeps under a tag, for all these systems together. */
     total: (tag: string, span: Span) => round(world.energy.tag(tag, systems, span)),
     token: String(headers['access-token'] ?? ''),

@@ -48,3 +48,10 @@ export function wholeSpans(clock: Clock, kind: SpanKind, range: Span): Span[] {
   }
   return spans
 }
+
+/** What the figures of a station tell of: today until now, and month, year and all time as far as their days are over. */
+export function stationSpans(clock: Clock) {
+  const { to } = untilYesterday(clock)
+  const begun = (kind: SpanKind): Span => ({ from: spanAgo(clock, kind).from, to })
+  return { today: spanAgo(clock, 'day'), month: begun('month'), year: begun('year'), ever: untilYesterday(clock) }
+}

@@ -144,6 +144,11 @@ export class Contracts {
     return this.loans.of([]).filter((loan, index) => isPlanned(loan) && inTurn(this.banks, index).id === bank.id)
   }
 
+  /** Whether a bank has lent money for a station. */
+  isFinanced({ index }: Station) {
+    return index % 3 !== 2
+  }
+
   private signed({ systems, index }: Station) {
     const since = Math.min(...systems.map((system) => system.since))
     return dayOf(Math.min(since - 150 * DAY, this.clock.now() - (1 + (index % 20)) * DAY))
@@ -154,7 +159,7 @@ export class Contracts {
     const { id: ownerTenantId } = this.companies.byName(station.owner) as Company
     const { id: partnerTenantId } = this.companies.byName('筑光工程有限公司') as Company
     const [bank] = this.banks
-    const isFinanced = station.index % 3 !== 2 && bank
+    const isFinanced = this.isFinanced(station) && bank
     const province = `${Math.floor(place.code / 10_000)}0000`
     const capacity = systems.reduce((sum, { type, capacity: size }) => sum + (type === 'DistributedPV' ? size : 0), 0)
     const attributes = {

@@ -17,6 +17,13 @@ export interface AssetsFileItem {
   productionTime?: string | number
 }
 
+/** What the sun's electricity spares the climate: kg, kg and trees. */
+export interface SocialContributionData {
+  standardCoal?: number | null
+  co2EmissionReduction?: number | null
+  equivalentPlant?: number | null
+}
+
 /** The totals of the user's stations. */
 export interface AssetOverviewData {
   /** 元, W, kWh */
@@ -28,8 +35,7 @@ export interface AssetOverviewData {
   }
   /** kWh, 元 */
   myAssetTodayRoiResp?: { todayPowerElec?: number; todayPredictProfit?: number }
-  /** kg, kg, trees */
-  socialContributionResp?: { standardCoal?: number; co2EmissionReduction?: number; equivalentPlant?: number }
+  socialContributionResp?: SocialContributionData
 }
 
 /** What of the user's stations needs attention. */

@@ -1,4 +1,5 @@
 import type { BankCount, BankEnergy, BankPeriodInfo } from './bank.records'
+import type { SevenDayProfit } from './profit.records'
 import { get, post } from './types'
 
 /** Bank finance projects. */
@@ -44,5 +45,5 @@ export const electricity = {
 /** Recent running of a station. */
 export const productions = {
   prefix: '/api/varn-tavio-app/v3/',
-  getSevenProfit: get('stations/station/running/{id}/recent'),
+  getSevenProfit: get<SevenDayProfit>('stations/station/running/{id}/recent'),
 }

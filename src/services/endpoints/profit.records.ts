@@ -1,4 +1,5 @@
 import type { CurvePoint } from './assets.records'
+import type { MetricValue } from './metric'
 
 /** The course of one figure. */
 export interface MetricCurve {
@@ -48,3 +49,102 @@ export interface DailyProfitSegment {
 
 /** How much of a month's energy was used where it was made, in percent. */
 export type SelfUseRatioPoint = CurvePoint
+
+type Metrics<Name extends string> = { [Field in Name]?: MetricValue }
+
+type OfAllPeriods<Figure extends string> =
+  `todayEstimate${Figure}` | `currentMonthTotal${Figure}` | `currentYearTotal${Figure}` | `total${Figure}`
+
+/** What a whole station earns in 元, also with its PV and its storage systems. */
+export type ProfitOverview = Metrics<OfAllPeriods<'Profit' | 'ProfitPV' | 'ProfitSS'>>
+
+/** What a PV system makes and earns: 元, kWh, 元/kWh, and rates as fractions. */
+export type PvSystemProfit = Metrics<
+  | OfAllPeriods<'Profit'>
+  | 'todayE'
+  | 'currentMonthTotalE'
+  | 'currentYearTotalE'
+  | 'totalE'
+  | 'todaySelfUseRate'
+  | 'currentMonthSelfUseRate'
+  | 'currentYearSelfUseRate'
+  | 'totalSelfUseRate'
+  | 'totalSelfUseE'
+  | 'totalGridE'
+  | 'totalWeightedEPrice'
+>
+
+/** What a storage takes in, gives back and earns by it: 元, kWh, 元/kWh. */
+export type EssSystemProfit = Metrics<
+  | OfAllPeriods<'Profit'>
+  | 'todayEnCeTotal'
+  | 'todayEnDischargeTotal'
+  | 'currentMonthEnCeTotal'
+  | 'currentMonthEnDischargeTotal'
+  | 'currentYearEnCeTotal'
+  | 'currentYearEnDischargeTotal'
+  | 'enDischargeTotal'
+  | 'enCycleCount'
+  | 'arbitrageProfit'
+  | 'profitPerCycle'
+  | 'totalWeightedEPrice'
+>
+
+/** The statements of one system. */
+export interface SettlementSummary {
+  /** Of last month's statement, if there is one. */
+  lastMonthSettlementId?: string | number | null
+  /** `amountSum` in 元 */
+  statusSummaryInfos?: { status: string; count?: number | null; amountSum?: number | null }[]
+}
+
+export interface CostItem {
+  code: string
+  name: string
+  /** 元, as the user has typed it */
+  value?: number | string | null
+}
+
+/** How far a station has earned back what it cost, until yesterday, in 元. */
+export interface InvestRewardsSummary {
+  isAllSystemInService?: boolean
+  /** Missing until the costs are set. */
+  totalCost?: number | null
+  costItems?: CostItem[]
+  totalProfit?: number | null
+  totalProfitPV?: number | null
+  totalProfitSS?: number | null
+  /** Revenue over cost as a fraction. */
+  investRewardsRate?: number | null
+  /** Negative or missing when it can't be told. */
+  estimatedPaybackDays?: number | null
+  remainingPaybackDays?: number | null
+  /** What is left after all costs. */
+  netIncome?: number | null
+}
+
+/** A station today, this month or in all: kWh, 元 and percent. */
+export interface PeriodProfitInfo {
+  electricity?: number | null
+  selfUseRate?: number | null
+  /** Today's is only foreseen. */
+  predictedProfit?: number | null
+  profit?: number | null
+  selfUseElec?: number | null
+  upGridElec?: number | null
+  /** 元/kWh */
+  profitPerKwh?: number | null
+}
+
+/** By month, in 元 or kWh. */
+export interface UseCurves {
+  selfUse?: CurvePoint[]
+  upGrid?: CurvePoint[]
+}
+
+/** A station day by day. */
+export interface SevenDayProfit {
+  /** `stationProfit` in 元, `electricity` in kWh */
+  stationPowerProfitTimeList?: { time: string; stationProfit?: number | null; electricity?: number | null }[]
+  productionTime?: string | null
+}

@@ -1,4 +1,11 @@
-import type { MetricCurves } from './profit.records'
+import type {
+  EssSystemProfit,
+  InvestRewardsSummary,
+  MetricCurves,
+  ProfitOverview,
+  PvSystemProfit,
+  SettlementSummary,
+} from './profit.records'
 import { get, post, put } from './types'
 
 /** Generation guarantee progress. */
@@ -17,30 +24,30 @@ export const revenueAnalysis = {
   profit: get('profit/months/{stationId}/{year}'),
 }
 
-/** Station profit: rewards ranking, cost, investment rewards, overview. */
-export const profit = {
-  prefix: '/api/varn-v2-tavio-app',
-  rewards: post('station/profit/v1/station/rewards'),
-  cost: put('station/profit/v1/{stationId}/cost'),
-  investRewards: get('station/profit/v1/{stationId}/invest_rewards'),
-  overview: get('station/profit/v1/{stationId}/overview'),
-}
-
 /** Station profit overview. */
 export const profitOverview = {
   prefix: '/api/varn-v2-tavio-app',
   cost: put('station/profit/v1/{stationId}/cost'),
-  investRewards: get('station/profit/v1/{stationId}/invest_rewards'),
-  overview: get('station/profit/v1/{stationId}/overview'),
+  investRewards: get<InvestRewardsSummary>('station/profit/v1/{stationId}/invest_rewards'),
+  overview: get<ProfitOverview>('station/profit/v1/{stationId}/overview'),
   curves: post<MetricCurves>('curves/v1/things/{id}/metrics/t1/curves'),
+}
+
+/** Station profit: rewards ranking, cost, investment rewards, overview. */
+export const profit = {
+  prefix: '/api/varn-v2-tavio-app',
+  rewards: post('station/profit/v1/station/rewards'),
+  cost: profitOverview.cost,
+  investRewards: profitOverview.investRewards,
+  overview: profitOverview.overview,
 }
 
 /** System profit. */
 export const profitSys = {
   prefix: '/api/varn-v2-tavio-app',
-  ess: get('system/profit/v1/ess/{systemId}/overview'),
-  pv: get('system/profit/v1/pv/{systemId}/overview'),
-  settlement: get('system/profit/v1/{systemId}/settlement'),
+  ess: get<EssSystemProfit>('system/profit/v1/ess/{systemId}/overview'),
+  pv: get<PvSystemProfit>('system/profit/v1/pv/{systemId}/overview'),
+  settlement: get<SettlementSummary>('system/profit/v1/{systemId}/settlement'),
 }
 
 /** Profit curves. */

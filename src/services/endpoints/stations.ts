@@ -1,5 +1,6 @@
+import type { SocialContributionData } from './assets.records'
 import type { PageResult } from './paging'
-import type { DailyProfitSegment } from './profit.records'
+import type { DailyProfitSegment, PeriodProfitInfo, SelfUseRatioPoint, UseCurves } from './profit.records'
 import type { DistrictOption } from './stations.records'
 import { get, post } from './types'
 
@@ -51,32 +52,24 @@ export const stationHome = {
   uploadBg: post('station/common/v1/background/upload'),
 }
 
-/** Station figures and curves. */
-export const stationDetail = {
-  prefix: '/api/varn-tavio-app',
-  monthsGen: get('v4/asset/{stationId}/elec/curve/months'),
-  months: get('v4/asset/{stationId}/profit/curve/months'),
-  month: get('v4/asset/{stationId}/profit/info/month'),
-  today: get('v4/asset/{stationId}/profit/info/today'),
-  total: get('v4/asset/{stationId}/profit/info/total'),
-  status: get('v4/asset/{stationId}/running/status'),
-  monthsSelfUse: get('v4/asset/{stationId}/self_use_rate/curve/months'),
-  progresses: get('v4/asset/{stationId}/year/progresses'),
-  curves: post('v4/asset/curve/daily'),
-  contribution: get('v4/asset/{stationId}/social/contribution'),
-}
-
 /** Station profit figures. */
 export const stationProfit = {
   prefix: '/api/varn-tavio-app',
-  monthsGen: get('v4/asset/{stationId}/elec/curve/months'),
-  months: get('v4/asset/{stationId}/profit/curve/months'),
-  month: get('v4/asset/{stationId}/profit/info/month'),
-  today: get('v4/asset/{stationId}/profit/info/today'),
-  total: get('v4/asset/{stationId}/profit/info/total'),
+  monthsGen: get<UseCurves>('v4/asset/{stationId}/elec/curve/months'),
+  months: get<UseCurves>('v4/asset/{stationId}/profit/curve/months'),
+  month: get<PeriodProfitInfo>('v4/asset/{stationId}/profit/info/month'),
+  today: get<PeriodProfitInfo>('v4/asset/{stationId}/profit/info/today'),
+  total: get<PeriodProfitInfo>('v4/asset/{stationId}/profit/info/total'),
   status: get('v4/asset/{stationId}/running/status'),
-  monthsSelfUse: get('v4/asset/{stationId}/self_use_rate/curve/months'),
+  monthsSelfUse: get<{ dataList?: SelfUseRatioPoint[] }>('v4/asset/{stationId}/self_use_rate/curve/months'),
   progresses: get('v4/asset/{stationId}/year/progresses'),
+}
+
+/** Station figures and curves. */
+export const stationDetail = {
+  ...stationProfit,
+  curves: post('v4/asset/curve/daily'),
+  contribution: get<SocialContributionData>('v4/asset/{stationId}/social/contribution'),
 }
 
 /** Common data: image upload, production time, in-service stations, telemetry, curves, things. */

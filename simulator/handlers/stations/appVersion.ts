@@ -1,0 +1,54 @@
+import { groups } from '@/services/endpoints/groups'
+import { round } from '../../http/figures'
+import { serve } from '../../http/routes'
+import { lastSpans, type Span, stationSpans } from '../../world/calendar'
+import { dayOf, monthText } from '../../world/clock'
+import { savingsOf } from '../../world/savings'
+import { percent } from '../../world/tags'
+
+const { appVersion } = groups['2.0']
+
+/** Months in which the costs of a station are to come back. */
+const TERM = 60
+
+/** 元 for a tonne of carbon dioxide. */
+const CARBON_PRICE = 52.78
+
+/** What a station has earned and cost, until yesterday. */
+serve(appVersion.total, ({ world, station }) => {
+  const asked = station('stationId')
+  const { clock, energy, bills, contracts, costs } = world
+  const { month, ever } = stationSpans(clock)
+  const read = (tag: string, span = ever) => round(energy.tag(tag, asked.systems, span))
+  const { profit, totalCost } = costs.returnOf(asked)
+  const investment = totalCost && round(totalCost / TERM)
+  const since = Math.min(...asked.systems.map((system) => system.since))
+  const earned = (span: Span) => read('profitTotalTenant', { from: span.from, to: Math.min(span.to, ever.to) })
+  const { carbonDioxide } = savingsOf(read('eTotalHold'))
+  return {
+    totalReturnInfo: { profit: round(profit), investment: totalCost },
+    currMonthReturnInfo: {
+      profit: earned(month),
+      investment,
+      returnRate: investment ? round(percent(earned(month), investment)) : undefined,
+    },
+    returnSegmentInfos: lastSpans(clock, 'month', 12)
+      .filter(({ to }) => to > since)
+      .reverse()
+      .map((span) => ({ date: monthText(dayOf(span.from)), investment, profit: earned(span) })),
+    currMonthEInfo: { totalE: read('eTotalHold', month) },
+    financeFlag: contracts.isFinanced(asked),
+    monthBillAvailable: bills.of([asked], 1).length > 0,
+    profitDetail: {
+      totalProfit: read('profitTotalPVTenant'),
+      totalE: read('eTotalHold'),
+      selfUseRate: read('selfUseRate'),
+      selfUseE: read('selfUseEHold'),
+      selfUseProfit: read('profitConsumptionPVHold'),
+      gridE: read('gridEHold'),
+      gridProfit: read('profitGridPVHold'),
+      carbonEmissionWeight: round(carbonDioxide),
+      carbonEmissionProfit: round((CARBON_PRICE * carbonDioxide) / 1000),
+    },
+  }
+})
