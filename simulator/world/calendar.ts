@@ -37,9 +37,8 @@ export const monthOfYesterday = (clock: Clock): Span => ({
 /** The whole month or year, … that a day belongs to. */
 export const spanAround = (day: Day, kind: SpanKind): Span => ({ from: begin(day, kind, 0), to: begin(day, kind, -1) })
 
-/** Every day, month or year that a range touches, from its beginning and up to yesterday. */
-export function wholeSpans(clock: Clock, kind: SpanKind, range: Span): Span[] {
-  const end = startOf(clock.today())
+/** Every day, month or year that a range touches, from its beginning and up to yesterday, or to another end. */
+export function wholeSpans(clock: Clock, kind: SpanKind, range: Span, end = startOf(clock.today())): Span[] {
   const spans: Span[] = []
   let span = spanAround(dayOf(range.from), kind)
   while (span.from <= range.to && span.from < end) {

@@ -5,6 +5,14 @@ import type { PricedHours } from './rhythm'
 export const periods = ['critical', 'peak', 'flat', 'valley', 'deep'] as const
 export type Period = (typeof periods)[number]
 
+export const periodNames: Record<Period, string> = {
+  critical: '尖',
+  peak: '峰',
+  flat: '平',
+  valley: '谷',
+  deep: '深谷',
+}
+
 /** The owner of the roof pays less for the sun's electricity than for the grid's. */
 export const DISCOUNT = 0.85
 

@@ -42,6 +42,9 @@ interface Metric {
 const red: ColorPair = ['rgba(200, 71, 115, 1)', 'rgba(175, 110, 200, 0.50)']
 const violet: ColorPair = ['rgba(183, 128, 220, 0.81)', 'rgba(77, 81, 213, 1)']
 
+/** Of bars that stand side by side. */
+export const barColors = { first: red, second: violet }
+
 const bar = (name: string, unit: string, itemColors: ColorPair, stack = false): Metric => ({
   type: 'bar',
   stack,

@@ -1,4 +1,5 @@
-import type { PfMonthDetail } from './monitoring.records'
+import type { EnergyEfficiencyOverview, UnifiedMetricCurves } from './analysis.records'
+import type { PeriodElectricityList, PfMonthDetail } from './monitoring.records'
 import { get, post } from './types'
 
 /** Station efficiency. */
@@ -24,10 +25,10 @@ export const runningAnalyze = {
 /** Energy efficiency. */
 export const energyEfficiency = {
   prefix: '/api/varn-v2-tavio-app',
-  electricityCurve: get('station/energy_efficiency/v1/{stationId}/electricity_curve'),
+  electricityCurve: get<UnifiedMetricCurves>('station/energy_efficiency/v1/{stationId}/electricity_curve'),
   loadCurve: get('station/energy_efficiency/v1/{grid_id}/load_curve'),
-  overview: get('station/energy_efficiency/v1/{station_id}/overview'),
-  periodElectricity: post('load/run/v1/{id}/period/electricity'),
+  overview: get<EnergyEfficiencyOverview>('station/energy_efficiency/v1/{station_id}/overview'),
+  periodElectricity: post<PeriodElectricityList>('load/run/v1/{id}/period/electricity'),
   gridNode: get('station/energy_efficiency/v1/{station_id}/grid_node'),
 }
 
@@ -56,7 +57,7 @@ export const power = {
 /** Power-factor month detail. */
 export const pfV3 = {
   prefix: '/api/varn-v2-tavio-app',
-  detail: get('work_modes/power_factor/better/v1/station/{stationId}/month/detail'),
+  detail: get<PfMonthDetail>('work_modes/power_factor/better/v1/station/{stationId}/month/detail'),
 }
 
 /** Power factor of gates (grid nodes). */

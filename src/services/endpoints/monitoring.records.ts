@@ -1,3 +1,6 @@
+import type { MetricValue } from './metric'
+import type { MetricCurve } from './profit.records'
+
 /** A gate, where a station meets the grid, with its power factor of one month. */
 export interface PfGridNode {
   gridNodeId?: string | number
@@ -17,4 +20,62 @@ export interface PfMonthDetail {
   pfAdjustGridNodeBoList?: PfGridNode[]
   /** The power factor that is asked for at all gates of the station. */
   pfEvaluation?: number | null
+}
+
+/** What a park uses, in kWh: altogether, from the grid, and from its own sun. */
+export interface ParkEnergySummary {
+  totalEp?: MetricValue
+  ep?: MetricValue
+  selfUseE?: MetricValue
+}
+
+/** Of the present day, month and year, up to now. */
+export interface ParkEnergyBasic {
+  todayEpData?: ParkEnergySummary
+  thisMonthData?: ParkEnergySummary
+  thisYearData?: ParkEnergySummary
+}
+
+/** Some hours of today that have one price. */
+export interface ParkPricePeriod {
+  startTime: string
+  /** Of the last one, midnight of the next day. */
+  endTime: string
+  /** By its name, such as "尖". */
+  periodType: string
+}
+
+/** Today every five minutes, in W. */
+export interface ParkPowerCurveData {
+  epPowerCurveInfo?: MetricCurve
+  generatePowerCurveInfo?: MetricCurve
+  storagePowerInfo?: MetricCurve
+  loadPowerCurveInfo?: MetricCurve
+  pricePeriodList?: ParkPricePeriod[]
+}
+
+/** By day, month or year, in kWh. */
+export interface ParkElectricityData {
+  epList?: MetricCurve
+  selfUseEList?: MetricCurve
+}
+
+interface PeriodShare {
+  /** kWh */
+  ep?: number | null
+  /** Percent */
+  proportion?: number | null
+}
+
+/** What a park uses in the hours of one price: its part of the whole use, and from where it comes. */
+export interface PeriodElectricity {
+  /** One of `touPeriods`. */
+  periodType: string
+  totalEpData?: PeriodShare
+  selfUseEData?: PeriodShare
+  epData?: PeriodShare
+}
+
+export interface PeriodElectricityList {
+  periodDataList?: PeriodElectricity[]
 }

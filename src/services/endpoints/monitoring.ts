@@ -1,4 +1,10 @@
-import type { PfMonthDetail } from './monitoring.records'
+import type {
+  ParkElectricityData,
+  ParkEnergyBasic,
+  ParkPowerCurveData,
+  PeriodElectricityList,
+  PfMonthDetail,
+} from './monitoring.records'
 import { get, post } from './types'
 
 /** Station monitoring. */
@@ -42,9 +48,9 @@ export const storageMonitor = {
 /** Load (power use) run. */
 export const run = {
   prefix: '/api/varn-v2-tavio-app',
-  basicData: get('load/run/v1/{stationId}/basic_data'),
-  powerCurve: get('load/run/v1/{stationId}/power_curve'),
-  electricity: post('load/run/v1/{stationId}/electricity'),
+  basicData: get<ParkEnergyBasic>('load/run/v1/{stationId}/basic_data'),
+  powerCurve: get<{ stationCurveData?: ParkPowerCurveData }>('load/run/v1/{stationId}/power_curve'),
+  electricity: post<ParkElectricityData>('load/run/v1/{stationId}/electricity'),
 }
 
 /** Load run by node and period. */
@@ -53,7 +59,7 @@ export const stationV3Run = {
   basicData: get('load/run/v1/{id}/basic_data'),
   electricity: post('load/run/v1/{id}/electricity'),
   powerFactor: post('load/run/v1/{id}/node/power_factor'),
-  electricityPeriod: post('load/run/v1/{id}/period/electricity'),
+  electricityPeriod: post<PeriodElectricityList>('load/run/v1/{id}/period/electricity'),
   powerCurve: get('load/run/v1/{id}/{type}/power_curve'),
   product: get('tenant/product'),
 }
