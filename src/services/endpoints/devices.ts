@@ -8,6 +8,16 @@ import type {
   StationFaults,
   StationFaultsV2,
 } from './devices.records'
+import type { PageResult } from './paging'
+import type {
+  BatterySystemInfo,
+  PcsDetail,
+  StorageAlarm,
+  StorageCabinetInfo,
+  StorageDeviceCurve,
+  StorageDeviceElectricity,
+  SubSystemMonitorData,
+} from './storage.records'
 import { get, post, put } from './types'
 
 /** Device list, status summary, alarm device types. */
@@ -37,27 +47,27 @@ export const deviceDetail = {
 /** Energy-storage device. */
 export const deviceStorage = {
   prefix: '/api/varn-v2-tavio-app',
-  alarms: get('device/storage/v1/{id}/alarms'),
-  basicInfo: get('device/storage/v1/{id}/basic_info'),
-  curve: post('device/storage/v1/{id}/curve'),
-  electricityData: post('device/storage/v1/{id}/electricity_data'),
-  subSystemMonitor: get('device/storage/v1/{id}/subSystem_monitor'),
+  alarms: get<StorageAlarm[]>('device/storage/v1/{id}/alarms'),
+  basicInfo: get<StorageCabinetInfo>('device/storage/v1/{id}/basic_info'),
+  curve: post<StorageDeviceCurve>('device/storage/v1/{id}/curve'),
+  electricityData: post<StorageDeviceElectricity>('device/storage/v1/{id}/electricity_data'),
+  subSystemMonitor: get<SubSystemMonitorData>('device/storage/v1/{id}/subSystem_monitor'),
 }
 
 /** Storage converter (PCS). */
 export const pcs = {
   prefix: '/api/varn-v2-tavio-app',
-  alarms: get('device/pcs/v1/device/pcs_id/{id}/alarms'),
-  details: get('device/pcs/v1/device/pcs_id/{id}/details'),
-  curve: post('device/pcs/v1/{id}/curve'),
-  electricityData: post('device/pcs/v1/{id}/electricity_data'),
+  alarms: get<StorageAlarm[]>('device/pcs/v1/device/pcs_id/{id}/alarms'),
+  details: get<PcsDetail>('device/pcs/v1/device/pcs_id/{id}/details'),
+  curve: post<StorageDeviceCurve>('device/pcs/v1/{id}/curve'),
+  electricityData: post<StorageDeviceElectricity>('device/pcs/v1/{id}/electricity_data'),
 }
 
 /** Battery system. */
 export const batterySystem = {
   prefix: '/api/varn-v2-tavio-app',
-  alarms: get('device/battery_system/v1/alarms'),
-  info: get('device/battery_system/v1/info'),
+  alarms: get<PageResult<StorageAlarm>>('device/battery_system/v1/alarms'),
+  info: get<BatterySystemInfo>('device/battery_system/v1/info'),
 }
 
 /** Inverter strings. */
