@@ -1,4 +1,4 @@
-import { MINUTE } from './clock'
+import { MINUTE, startOf } from './clock'
 import { deviceStatus } from './condition'
 import { allDevicesOf, type Device, findDevice, productionTypes } from './devices'
 import { WEAK_STRING } from './incidents'
@@ -34,6 +34,12 @@ test.each([now, '2026-06-16T23:30+08:00', '2026-12-24T12:20+08:00'])(
       moments.forEach((moment, index) => {
         expect(sum(powers.map((power) => power[index] ?? 0))).toBeCloseTo(world.energy.power(system, moment), 3)
       })
+      const today = { from: startOf(world.clock.today()), to: moments[0] ?? 0 }
+      if (system.type === 'DistributedPV')
+        expect(sum(devices.map((device) => world.condition.generationOf(device, today)))).toBeCloseTo(
+          world.energy.read('generation', [system], today),
+          3,
+        )
     }
   },
 )

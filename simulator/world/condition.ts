@@ -1,3 +1,4 @@
+import type { Span } from './calendar'
 import { type Clock, DAY, type Day, HOUR, hourOf, MINUTE, type Moment, startOf } from './clock'
 import type { Commands } from './commands'
 import {
@@ -161,21 +162,51 @@ export class Condition {
 
   /** W that a device gave at each of these moments. All that make a system's electricity share it. */
   powerOf(device: Device, moments: readonly Moment[] = [this.clock.now()]): number[] {
-    const { system, type } = device
-    const faults = this.incidents.during(Math.min(...moments), system).filter(({ trouble }) => trouble === 'fault')
-    const peers = devicesOf(system).filter((other) => other.type === type)
+    const shareAt = this.shareOf(device, Math.min(...moments))
+    return moments.map((moment) => {
+      const share = shareAt(moment)
+      return share && share * this.energy.power(device.system, moment)
+    })
+  }
+
+  /** kWh that an inverter generated in a span. */
+  generationOf(inverter: Device, { from, to }: Span): number {
+    const { system } = inverter
+    const shareAt = this.shareOf(inverter, from)
+    const changes = [
+      ...this.commands.stopsIn(system).flatMap((stop) => [stop.from, stop.to]),
+      ...this.faultsSince(from, system).flatMap((fault) => [
+        fault.start,
+        ...fault.devices.map((device) => this.incidents.endFor(fault, device)),
+      ]),
+    ]
+    const starts = [from, ...changes.filter((moment) => from < moment && moment < to).sort((one, other) => one - other)]
+    return starts.reduce((sum, start, index) => {
+      const span = { from: start, to: starts[index + 1] ?? to }
+      return sum + shareAt(start) * this.energy.read('generation', [system], span)
+    }, 0)
+  }
+
+  /** The part of its system's electricity that a device makes or moves: those of its type that run share it. */
+  private shareOf({ id, type, system }: Device, since: Moment): (moment: Moment) => number {
+    const faults = this.faultsSince(since, system)
+    const peers = devicesOf(system).filter((device) => device.type === type)
     const isRunning = (one: Device, moment: Moment) =>
       !this.commands.stopOf(one, moment) &&
       !faults.some(
         (fault) =>
           fault.start <= moment &&
-          fault.devices.some(({ id }) => id === one.id) &&
+          fault.devices.some((device) => device.id === one.id) &&
           moment < this.incidents.endFor(fault, one),
       )
-    return moments.map((moment) => {
-      if (!peers.some(({ id }) => id === device.id) || !isRunning(device, moment)) return 0
-      return this.energy.power(system, moment) / peers.filter((peer) => isRunning(peer, moment)).length
-    })
+    return (moment) => {
+      const running = peers.filter((peer) => isRunning(peer, moment))
+      return running.some((peer) => peer.id === id) ? 1 / running.length : 0
+    }
+  }
+
+  private faultsSince(moment: Moment, system: System) {
+    return this.incidents.during(moment, system).filter(({ trouble }) => trouble === 'fault')
   }
 
   private unusualDevices(): Iterable<Device> {
