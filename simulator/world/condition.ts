@@ -38,8 +38,10 @@ export interface DeviceStatus {
   communicateStatus: number
   healthStatus: number
   since: Moment
-  /** All that is wrong with it. */
+  /** All that is wrong with it, the newest first. */
   incidents: Incident[]
+  /** What an inverter can be told now. */
+  command?: 'on' | 'off'
 }
 
 const runningStatus: Record<StatusCode, number> = {
@@ -55,12 +57,20 @@ const runningStatus: Record<StatusCode, number> = {
 const HEALTHY = 2000
 const INEFFICIENT = 2002
 
+/** A sleeping inverter wakes with the sun: there is nothing to switch. */
+const canStop: readonly StatusCode[] = [deviceStatus.running, deviceStatus.fault, deviceStatus.abnormal]
+
 /** What a device is while something is wrong or it is switched off. An inefficient one runs all the same. */
 const statusIn = {
   offline: deviceStatus.offline,
   stopped: deviceStatus.stopped,
   fault: deviceStatus.fault,
   hazard: deviceStatus.abnormal,
+}
+
+function commandFor(status: StatusCode) {
+  if (status === deviceStatus.stopped) return 'on'
+  return canStop.includes(status) ? 'off' : undefined
 }
 
 /** The devices of an incident, and the collector over them when that is what is lost. */
@@ -136,6 +146,7 @@ export class Condition {
         healthStatus: isSuffering('inefficient') ? INEFFICIENT : HEALTHY,
         since,
         incidents,
+        command: device.type === 'Inverter' ? commandFor(status) : undefined,
       }
     }
   }

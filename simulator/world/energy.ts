@@ -169,6 +169,11 @@ export class Energy {
     return this.rhythms(place).sun.between(from, to)
   }
 
+  /** W/m² on the panels. */
+  irradiance(place: Place, now: Moment) {
+    return (1000 * HOUR * this.sunOver(place, { from: now - 5 * MINUTE, to: now })) / (5 * MINUTE)
+  }
+
   /** Whether the storages of a place take or give anything in a span. */
   storageWorks(place: Place, { from, to }: Span) {
     const { charging, discharging } = this.rhythms(place)

@@ -63,6 +63,16 @@ export class Sky {
     return code === CLEAR && (passed < 0 || passed > length) ? CLEAR_NIGHT : code
   }
 
+  /** ℃ in the shade: warmest in late July, and each day at three. */
+  temperature(place: Place, moment: Moment) {
+    const { latitude } = place
+    const day = dayOf(moment)
+    const season = Math.cos((2 * Math.PI * (day - dayAt(dateOf(day).year, 7, 25))) / 365)
+    const hour = Math.cos((2 * Math.PI * (hourOf(moment) - 15)) / 24)
+    const clouds = this.clouds(place, day)
+    return 33 - 0.5 * latitude + 0.35 * latitude * season + (5 - 3 * clouds) * hour - 2 * clouds
+  }
+
   /** Full-power hours that the sun gives in the course of a day. */
   sunshine(place: Place, day: Day): DayCurve {
     const { sunrise, length } = daylight(place, day)

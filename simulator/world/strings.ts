@@ -42,6 +42,12 @@ export class Strings {
     return this.saved.get(id) ?? built
   }
 
+  /** To which of so many strings something is connected, as their currents tell. */
+  connected(count: number) {
+    const live = new Set(built.flatMap(({ strings }) => strings.flatMap(({ number, isOn }) => (isOn ? number : []))))
+    return Array.from({ length: count }, (_, index) => ({ number: index + 1, isOn: live.has(index + 1) }))
+  }
+
   configure(inverter: Device, mppts: Mppt[], { name }: Account) {
     const wasOn = this.numbersOn(inverter)
     this.saved.set(inverter.id, mppts)

@@ -71,6 +71,12 @@ export interface DeviceCounts {
   environmental?: number
 }
 
+/** What an inverter can be told now. */
+export interface ControlButtonState {
+  buttonOn?: boolean
+  buttonOff?: boolean
+}
+
 /** A PV system whose inverters can be switched. */
 export interface ControlledSystem {
   systemId: string

@@ -1,5 +1,6 @@
 import type {
   ConfigurationLogInfo,
+  ControlButtonState,
   ControlledSystem,
   DeviceCounts,
   DevicePage,
@@ -86,10 +87,10 @@ export const series = {
 /** Inverter remote on/off. */
 export const control = {
   prefix: '/api/varn-v2-tavio-app',
-  update: post('inverter/control/command/down/{password}'),
+  update: post<void>('inverter/control/command/down/{password}'),
   list: post<Pick<DevicePage, 'inverterList'>>('inverter/control/device/list'),
   pvSystem: get<{ dataList?: ControlledSystem[] }>('inverter/control/{stationId}/pv_system'),
-  button: get('inverter/control/{thingId}/button'),
+  button: get<ControlButtonState>('inverter/control/{thingId}/button'),
 }
 
 /** Station fault detail. */

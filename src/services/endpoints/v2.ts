@@ -3,6 +3,7 @@ import * as account from './account'
 import type { PermissionEntry, SurveyInfo } from './account.records'
 import * as analysis from './analysis'
 import * as assets from './assets'
+import type { ControlButtonState } from './devices.records'
 import type { PerformanceRankEntry } from './home.records'
 import * as messages from './messages'
 import * as monitoring from './monitoring'
@@ -58,8 +59,8 @@ export const todo = without(tasks.todo, 'getSuperStations', 'getSuperStationBySy
 
 export const control = {
   prefix: '/api/varn-tavio-app',
-  update: post('inverter/control/command/down/{password}'),
-  button: get('inverter/control/{thingId}/button'),
+  update: post<void>('inverter/control/command/down/{password}'),
+  button: get<ControlButtonState>('inverter/control/{thingId}/button'),
 }
 
 export const survey = {
