@@ -7,7 +7,7 @@ import { RetryButton } from './RetryButton'
 
 interface Props {
   /** Of what the content shows. */
-  request: Pick<RequestState<unknown>, 'data' | 'loading' | 'error'>
+  request: Pick<RequestState<unknown>, 'loading' | 'error'> & { data?: unknown }
   onRetry: () => void
   style?: StyleProp<ViewStyle>
   children?: ReactNode

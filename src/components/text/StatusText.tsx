@@ -7,12 +7,13 @@ import { TextNumber } from './TextNumber'
 interface Props {
   /** The key under which the devices in this status are counted. */
   name: string
-  num?: number
+  /** A text for a count that is not known. */
+  num?: number | string
   color?: ColorValue
   /** The place in a row of four. */
   index?: number
   disabled?: boolean
-  onCheck: (name: string) => void
+  onCheck?: (name: string) => void
 }
 
 /** How many devices are in one status. */
@@ -21,7 +22,7 @@ export function StatusText({ name, num, color, index, disabled, onCheck }: Props
     <TouchableOpacity
       role="button"
       disabled={disabled}
-      onPress={() => onCheck(name)}
+      onPress={() => onCheck?.(name)}
       style={[styles.cell, index === 3 && styles.last]}
     >
       <TextNumber style={[styles.count, { color }]}>{num || 0}</TextNumber>

@@ -1,7 +1,7 @@
 import type { ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
-  Monitor: { subject: ['stationId', 'systemId'] },
+  Monitor: { load: () => import('./Monitor/Monitor'), subject: ['stationId', 'systemId'] },
   DeviceList: { subject: ['stationId'] },
   deviceListNew: { subject: ['stationId'] },
   DeviceDetail: { subject: ['code', 'id'] },

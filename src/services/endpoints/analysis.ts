@@ -1,5 +1,6 @@
 import type { EnergyEfficiencyOverview, UnifiedMetricCurves } from './analysis.records'
 import type { PeriodElectricityList, PfMonthDetail } from './monitoring.records'
+import type { SystemRunHealth } from './pvMonitor.records'
 import { get, post } from './types'
 
 /** Station efficiency. */
@@ -19,7 +20,7 @@ export const runningAnalyze = {
   prefix: '/api/varn-v2-tavio-app',
   index: post('operation/analysis/v1/station_efficiency/page'),
   runHealthyOverview: get('operation/analysis/v1/station_efficiency/runHealthyOverview'),
-  thirtyDaysRunHealthy: get('operation/analysis/v1/{systemId}/thirty_days_run_healthy'),
+  thirtyDaysRunHealthy: get<SystemRunHealth>('operation/analysis/v1/{systemId}/thirty_days_run_healthy'),
 }
 
 /** Energy efficiency. */

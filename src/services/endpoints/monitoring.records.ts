@@ -1,6 +1,13 @@
 import type { MetricValue } from './metric'
 import type { MetricCurve } from './profit.records'
 
+/** What is wrong with a system, by station status codes. */
+export interface SystemStatusSummary {
+  abnormalStatusSummaries?: { status: number }[]
+  abnormalCount?: number
+  normalCount?: number
+}
+
 /** A gate, where a station meets the grid, with its power factor of one month. */
 export interface PfGridNode {
   gridNodeId?: string | number

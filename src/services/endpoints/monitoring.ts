@@ -4,7 +4,18 @@ import type {
   ParkPowerCurveData,
   PeriodElectricityList,
   PfMonthDetail,
+  SystemStatusSummary,
 } from './monitoring.records'
+import type {
+  DeviceStatusSummary,
+  PvSystemRunningData,
+  StationDayEnergy,
+  StationPowerDay,
+  SystemDayEnergy,
+  SystemMonthEnergy,
+  SystemPowerDay,
+  SystemRunHealth,
+} from './pvMonitor.records'
 import { get, post } from './types'
 
 /** Station monitoring. */
@@ -12,23 +23,23 @@ export const monitor = {
   prefix: '/api',
   power: get('report/app/v3/station/power/{stationId}'),
   runningData: get('varn-tavio-app/v2/devices/inverter/running_data'),
-  gen: post('varn-tavio-app/v1/theoretical/permission/electricity'),
-  withToday: get('varn-tavio-app/v1/theoretical/power/station_id/{stationId}/with_today'),
+  gen: post<StationDayEnergy>('varn-tavio-app/v1/theoretical/permission/electricity'),
+  withToday: get<StationPowerDay>('varn-tavio-app/v1/theoretical/power/station_id/{stationId}/with_today'),
   thirtydaysrunhealthy: get('varn-v2-tavio-app/operation/analysis/v1/{stationId}/thirty_days_run_healthy'),
 }
 
 /** PV system run. */
 export const pvMonitor = {
   prefix: '/api/varn-v2-tavio-app',
-  eDay: post('pv/run/v1/e_day'),
-  eMonth: post('pv/run/v1/e_month'),
-  powerDay: post('pv/run/v1/power_day'),
+  eDay: post<SystemDayEnergy>('pv/run/v1/e_day'),
+  eMonth: post<SystemMonthEnergy>('pv/run/v1/e_month'),
+  powerDay: post<SystemPowerDay>('pv/run/v1/power_day'),
   summary: post('pv/run/v1/{id}/alarms/summary'),
   inverterData: get('pv/run/v1/{id}/devices/inverter_data'),
-  devicesRunningData: get('pv/run/v1/{id}/devices/running_data'),
-  pvMonitorAlarmCount: get('monitor/system/v1/alarm/{id}'),
-  sysRunningData: get('pv/run/v1/{id}/sys/running_data'),
-  thirtyDaysRunHealthy: get('operation/analysis/v1/{id}/thirty_days_run_healthy'),
+  devicesRunningData: get<DeviceStatusSummary>('pv/run/v1/{id}/devices/running_data'),
+  pvMonitorAlarmCount: get<number>('monitor/system/v1/alarm/{id}'),
+  sysRunningData: get<PvSystemRunningData>('pv/run/v1/{id}/sys/running_data'),
+  thirtyDaysRunHealthy: get<SystemRunHealth>('operation/analysis/v1/{id}/thirty_days_run_healthy'),
   pfMonthDetail: get<PfMonthDetail>('work_modes/power_factor/better/v1/station/{id}/month/detail'),
   cleanRecommends: get('work_modes/clean_analysis/v1/stations/{id}/basic'),
 }
@@ -42,7 +53,7 @@ export const storageMonitor = {
   statistic: get('storage/run/v1/{id}/device/statistic'),
   electricity: post('storage/run/v1/{id}/electricity'),
   powerCurve: post('storage/run/v1/{id}/power_curve'),
-  statusSummary: get('monitor/system/v1/{id}/status/summary'),
+  statusSummary: get<SystemStatusSummary>('monitor/system/v1/{id}/status/summary'),
 }
 
 /** Load (power use) run. */
@@ -68,13 +79,13 @@ export const stationV3Run = {
 export const pvTopology = {
   prefix: '/api/varn-v2-tavio-app',
   devices: post('pv/run/stations/{id}/topology/devices'),
-  eDay: post('pv/run/v1/e_day'),
-  eMonth: post('pv/run/v1/e_month'),
-  powerDay: post('pv/run/v1/power_day'),
+  eDay: post<SystemDayEnergy>('pv/run/v1/e_day'),
+  eMonth: post<SystemMonthEnergy>('pv/run/v1/e_month'),
+  powerDay: post<SystemPowerDay>('pv/run/v1/power_day'),
   summary: post('pv/run/v1/{id}/alarms/summary'),
   inverterData: get('pv/run/v1/{id}/devices/inverter_data'),
-  runningDevicesData: get('pv/run/v1/{id}/devices/running_data'),
-  runningData: get('pv/run/v1/{id}/sys/running_data'),
+  runningDevicesData: get<DeviceStatusSummary>('pv/run/v1/{id}/devices/running_data'),
+  runningData: get<PvSystemRunningData>('pv/run/v1/{id}/sys/running_data'),
 }
 
 /** Theoretical power and electricity. */

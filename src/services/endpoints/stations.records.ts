@@ -1,4 +1,18 @@
+import type { StatusCount } from './devices.records'
 import type { MetricValue } from './metric'
+
+interface DeviceStatusCounts {
+  statusSummary?: StatusCount[]
+}
+
+/** How a station and its devices are. */
+export interface StationRunningStatus {
+  stationStatus?: 'normal' | 'offline' | 'abnormal'
+  statusOfConstruction?: 'InService' | 'Adjusting' | 'InConstruction'
+  inverterInfo?: DeviceStatusCounts
+  envMonitorInfo?: DeviceStatusCounts
+  dataCollectorInfo?: DeviceStatusCounts
+}
 
 /** A station with its live systems. */
 export interface StationListItem {

@@ -1,7 +1,8 @@
 import type { SocialContributionData } from './assets.records'
 import type { PageResult } from './paging'
 import type { DailyProfitSegment, PeriodProfitInfo, SelfUseRatioPoint, UseCurves } from './profit.records'
-import type { DistrictOption } from './stations.records'
+import type { StationMonthEnergy } from './pvMonitor.records'
+import type { DistrictOption, StationRunningStatus } from './stations.records'
 import { get, post } from './types'
 
 /** Station lists, districts, map, quick access. */
@@ -60,9 +61,9 @@ export const stationProfit = {
   month: get<PeriodProfitInfo>('v4/asset/{stationId}/profit/info/month'),
   today: get<PeriodProfitInfo>('v4/asset/{stationId}/profit/info/today'),
   total: get<PeriodProfitInfo>('v4/asset/{stationId}/profit/info/total'),
-  status: get('v4/asset/{stationId}/running/status'),
+  status: get<StationRunningStatus>('v4/asset/{stationId}/running/status'),
   monthsSelfUse: get<{ dataList?: SelfUseRatioPoint[] }>('v4/asset/{stationId}/self_use_rate/curve/months'),
-  progresses: get('v4/asset/{stationId}/year/progresses'),
+  progresses: get<{ dataList?: StationMonthEnergy[] }>('v4/asset/{stationId}/year/progresses'),
 }
 
 /** Station figures and curves. */

@@ -40,7 +40,7 @@ export const maintainTask = {
   prefix: '/api/varn-tavio-app',
   maintainTask: post('v1/maintain_task'),
   maintainTaskPut: put('v1/maintain_task'),
-  latestRecords: post('v1/maintain_task/latest_records'),
+  latestRecords: post<{ dataList?: MaintainTask[] }>('v1/maintain_task/latest_records'),
   index: post('v1/maintain_task/page'),
   taskOverview: get<MaintainTaskOverview>('v1/maintain_task/task_overview'),
   showDetail: get<MaintainTask>('v1/maintain_task/{taskId}'),

@@ -8,6 +8,7 @@ import type { PerformanceRankEntry } from './home.records'
 import * as messages from './messages'
 import * as monitoring from './monitoring'
 import type { PageResult } from './paging'
+import type { StationRunHealth } from './pvMonitor.records'
 import * as stationGroups from './stations'
 import * as tasks from './tasks'
 import { get, post } from './types'
@@ -25,7 +26,9 @@ export const user = {
 
 export const monitor = {
   ...monitoring.monitor,
-  thirtydaysrunhealthy: get('varn-tavio-app/v1/efficiency/station_efficiency/{stationId}/thirty_days_run_healthy'),
+  thirtydaysrunhealthy: get<StationRunHealth>(
+    'varn-tavio-app/v1/efficiency/station_efficiency/{stationId}/thirty_days_run_healthy',
+  ),
 }
 
 export const stations = without(stationGroups.stations, 'getArea')

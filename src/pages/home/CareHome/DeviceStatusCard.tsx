@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import collector from '@/assets/img/home/collector.png'
 import { HomeCard } from '@/components/home/HomeCard'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
+import { useOpenDevices } from '@/hooks/useOpenDevices'
 import type { DeviceStatusOverview } from '@/services/endpoints/home.records'
 import { Colors } from '@/theme'
 import { DEVICE_CODE_ENUM } from '@/utils/codes/device'
@@ -20,11 +20,7 @@ interface Props {
 
 /** How the devices that generate and store are doing. */
 export function DeviceStatusCard({ data, style }: Props) {
-  const navigation = useNavigation()
-
-  // A new key makes the list filter again when it is open already.
-  const openDevices = (filter?: object) =>
-    navigation.navigate('StationsPage', { activeTab: 'device', ...filter, deviceRandomKey: Math.random() })
+  const openDevices = useOpenDevices()
 
   const openGroup = (group: DeviceGroup) =>
     openDevices({

@@ -1,0 +1,42 @@
+import { groups } from '@/services/endpoints/groups'
+import type { PfGridNode, PfMonthDetail } from '@/services/endpoints/monitoring.records'
+import { failure } from '../../http/answers'
+import type { Call } from '../../http/call'
+import { round } from '../../http/figures'
+import { serve } from '../../http/routes'
+import { type Span, spanAround } from '../../world/calendar'
+import { dayOf, momentAt } from '../../world/clock'
+import { type Gate, gatesOf, isRegulated, REQUIRED_POWER_FACTOR } from '../../world/gates'
+import { siteAt } from '../../world/stations'
+
+const { pfV3, stationMaintain } = groups['3.0']
+
+/** The gates of a station, or of the one to which a system belongs, in a month. */
+function monthDetail(call: Call, id: string, month: string): PfMonthDetail {
+  const station = siteAt(call.stations, id)?.station
+  if (!station) throw failure('A0404', '电站不存在')
+  const span = spanAround(dayOf(momentAt(`${month}-01 00:00:00`)), 'month')
+  return {
+    pfAdjustGridNodeBoList: gatesOf(station).map((gate) => nodeOf(gate, span, call)),
+    pfEvaluation: REQUIRED_POWER_FACTOR,
+  }
+}
+
+function nodeOf(gate: Gate, span: Span, { world }: Call): PfGridNode {
+  const reading = world.gates.read(gate, span)
+  const node = { gridNodeId: gate.id, gridNodeName: gate.name, pfBefore: REQUIRED_POWER_FACTOR }
+  if (!reading) return { ...node, message: '关口电表数据缺失，暂无法分析' }
+  const powerFactor = round(reading.powerFactor)
+  const { isRisk } = reading
+  return {
+    ...node,
+    pf: powerFactor,
+    powerFactor,
+    isRisk,
+    message: isRisk ? '功率因数偏低，存在力调电费罚款风险' : '功率因数达标，无力调电费罚款风险',
+    hoverMessage: isRegulated(gate.station) ? '逆变器正在参与功率因数改善' : undefined,
+  }
+}
+
+serve(pfV3.detail, (call) => monthDetail(call, call.text('stationId'), call.text('monthTime')))
+serve(stationMaintain.pfStationMonth, (call) => monthDetail(call, call.text('stationId'), call.text('month')))
