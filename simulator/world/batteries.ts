@@ -29,8 +29,34 @@ export interface Cluster {
 /** The clusters of a battery hang below it, or below stacks. */
 export type Battery = { stacks: { id: string; name: string; clusters: Cluster[] }[] } | { clusters: Cluster[] }
 
+/** How far apart cells may be and still agree: V and ℃. */
+const tolerated = { voltage: 0.05, temperature: 5 }
+
+type Reading = keyof typeof tolerated
+
+/** How far apart cells are. */
+export function spreadOf(cells: readonly Cell[], reading: Reading) {
+  const values = cells.map((cell) => cell[reading])
+  return Math.max(...values) - Math.min(...values)
+}
+
+export const agree = (cells: readonly Cell[], reading: Reading) => spreadOf(cells, reading) < tolerated[reading]
+
+/** Whether a reading of a cell is low (1), as usual (2) or high (3) among the others. */
+export function rankOf(cell: Cell, cells: readonly Cell[], reading: Reading) {
+  const usual = cells.reduce((sum, other) => sum + other[reading], 0) / cells.length
+  const above = cell[reading] - usual
+  return Math.abs(above) < tolerated[reading] ? 2 : above < 0 ? 1 : 3
+}
+
+/** All clusters, whatever they hang below. */
+export const clustersOf = (battery: Battery) =>
+  'stacks' in battery ? battery.stacks.flatMap(({ clusters }) => clusters) : battery.clusters
+
 const PACKS = 8
 const CELLS = 30
+
+export const cellKind = { maker: '砺恒储能', chemistry: '磷酸铁锂', voltage: 3.2 }
 
 /** V of an empty cell, and what a full one has more. */
 const EMPTY = 3.15

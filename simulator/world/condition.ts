@@ -10,7 +10,7 @@ import {
   measuringDevicesOf,
   productionTypes,
 } from './devices'
-import type { Energy } from './energy'
+import type { Energy, Meter } from './energy'
 import { COLLECTOR_LOST, type Incident, type Incidents, type Trouble, troubles } from './incidents'
 import type { Place } from './places'
 import { daylight } from './sky'
@@ -78,6 +78,9 @@ function sufferingFrom({ name, system, devices }: Incident) {
   const collector = name === COLLECTOR_LOST && devices[0]?.parent
   return collector ? [...devices, ...measuringDevicesOf(system).filter(({ id }) => id === collector)] : devices
 }
+
+/** A cabinet rests as a whole when something in it fails. */
+const unitOf = ({ id, type, parent }: Device) => (type === 'Store_PCS' || type === 'Store_BMS' ? parent : id)
 
 /** The hours of sunrise and sunset. */
 function daytime(place: Place, day: Day) {
@@ -181,20 +184,25 @@ export class Condition {
   }
 
   /** kWh that an inverter generated in a span. */
-  generationOf(inverter: Device, { from, to }: Span): number {
-    const { system } = inverter
-    const shareAt = this.shareOf(inverter, from)
+  generationOf(inverter: Device, span: Span): number {
+    return this.energyOf('generation', inverter, span)
+  }
+
+  /** What a device had of a meter of its system in a span. */
+  energyOf(meter: Meter, device: Device, { from, to }: Span): number {
+    const { system } = device
+    const shareAt = this.shareOf(device, from)
     const changes = [
       ...this.commands.stopsIn(system).flatMap((stop) => [stop.from, stop.to]),
       ...this.faultsSince(from, system).flatMap((fault) => [
         fault.start,
-        ...fault.devices.map((device) => this.incidents.endFor(fault, device)),
+        ...fault.devices.map((faulty) => this.incidents.endFor(fault, faulty)),
       ]),
     ]
     const starts = [from, ...changes.filter((moment) => from < moment && moment < to).sort((one, other) => one - other)]
     return starts.reduce((sum, start, index) => {
       const span = { from: start, to: starts[index + 1] ?? to }
-      return sum + shareAt(start) * this.energy.read('generation', [system], span)
+      return sum + shareAt(start) * this.energy.read(meter, [system], span)
     }, 0)
   }
 
@@ -207,8 +215,9 @@ export class Condition {
       !faults.some(
         (fault) =>
           fault.start <= moment &&
-          fault.devices.some((device) => device.id === one.id) &&
-          moment < this.incidents.endFor(fault, one),
+          fault.devices.some(
+            (device) => unitOf(device) === unitOf(one) && moment < this.incidents.endFor(fault, device),
+          ),
       )
     return (moment) => {
       const running = peers.filter((peer) => isRunning(peer, moment))
