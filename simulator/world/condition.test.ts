@@ -35,9 +35,9 @@ test.each([now, '2026-06-16T23:30+08:00', '2026-12-24T12:20+08:00'])(
         expect(sum(powers.map((power) => power[index] ?? 0))).toBeCloseTo(world.energy.power(system, moment), 3)
       })
       const today = { from: startOf(world.clock.today()), to: moments[0] ?? 0 }
-      if (system.type === 'DistributedPV')
-        expect(sum(devices.map((device) => world.condition.generationOf(device, today)))).toBeCloseTo(
-          world.energy.read('generation', [system], today),
+      for (const meter of ['generation', 'charge'] as const)
+        expect(sum(devices.map((device) => world.condition.energyOf(meter, device, today)))).toBeCloseTo(
+          world.energy.read(meter, [system], today),
           3,
         )
     }
