@@ -53,7 +53,7 @@ export function callOf(received: Received) {
     stations,
     systems,
     /** The station whose id stands in a parameter. */
-    station(name: string): Station {
+    station(name = 'stationId'): Station {
       const station = stations.find(({ id }) => id === String(params[name]))
       if (!station) throw failure('A0404', '电站不存在')
       return station

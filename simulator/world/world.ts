@@ -90,6 +90,8 @@ export class World {
   /** The addresses of all files, those that users sent among them. */
   readonly files: Files
   readonly feedback: Record<string, unknown>[] = []
+  /** The keys of the pictures that users gave to stations, by the stations' ids. */
+  readonly stationPictures = new Map<string, string>()
   /** The home that each user of "2.0" chose. */
   readonly homePages = new Map<string, string>()
   /** Notes on versions that a user has closed. */

@@ -2,7 +2,13 @@ import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
   StationsPage: {},
-  StationDetail: { subject: ['stationId'] },
+  StationDetail: {
+    load: {
+      '3.0': () => import('./StationDetail/StationDetail'),
+      '2.0': () => import('@v2/pages/stations/StationDetail/StationDetail'),
+    },
+    subject: ['stationId'],
+  },
   OverviewProgress: {},
   OverviewStations: {},
   StationMapPage: { options: ownHeader },

@@ -6,7 +6,8 @@ import { get, post } from './types'
 /** Station efficiency. */
 export const efficiency = {
   prefix: '/api/varn-tavio-app',
-  status: get('v1/efficiency/environmental_monitor/{stationId}/status'),
+  /** 2: weather data of the platform stand in for those of a device. */
+  status: get<{ status?: number }>('v1/efficiency/environmental_monitor/{stationId}/status'),
   list: post('v1/efficiency/station_efficiency/page'),
   energyLoss: post('v1/efficiency/station_efficiency/{stationId}/energy_loss'),
   index: post('v1/efficiency/station_efficiency/{stationId}/energy_loss/page'),

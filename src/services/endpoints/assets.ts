@@ -41,7 +41,7 @@ export const assets = {
 export const assetsList = {
   prefix: '/api/watchman/app',
   ids: get('stations/ids'),
-  info: post('v2/stations/{id}/info/basic'),
+  info: post<{ ready?: boolean | null }>('v2/stations/{id}/info/basic'),
   relation: get('stations/{id}/info/relation'),
 }
 

@@ -16,6 +16,8 @@ import type {
 } from './home.records'
 import type { PageResult } from './paging'
 import type { SelfUseRatioPoint, StationProfitSummary } from './profit.records'
+import type { PeriodProgress } from './projects.records'
+import type { StationBackground, StationIdentity } from './stations.records'
 import { del, get, post, put } from './types'
 
 /** Basic services: version, forced update, download link, backgrounds, update notes, announcements and upgrade tips; also a few station figures. */
@@ -30,7 +32,7 @@ export const appVersion = {
   stationBg: get('v1/basic/background?id={id}&isTavio={isTavio}'),
   uploadBg: post('v1/basic/background/upload?id={id}'),
   updateContent: get('v1/basic/update_content?isTavio={isTavio}'),
-  getBackground: get('v2/basic/background'),
+  getBackground: get<StationBackground>('v2/basic/background'),
   selfUse: get<{ dataList?: SelfUseRatioPoint[] }>('v3/stations/{stationId}/self_use_ratio/month_curve'),
   getStationsTotal: post<StationProfitSummary>('v3/stations/stations/{stationId}/profit'),
   topology: post('v1/topology/topology_info/station_id/{stationId}'),
@@ -51,9 +53,9 @@ export const tabHome = {
   prefix: '/api/',
   idType: get('process-control/permission/stations/id_type'),
   identityInfo: get<{ tenantIdentityList?: TenantIdentity[] }>('process-control/permission/identity_info'),
-  progressDetail: get('process-control/progress/periods/{thingId}'),
-  firstPriority: get<{ id: string | number }>('watchman/app/stations/first_priority/info'),
-  stationPriority: get('watchman/app/stations/{id}/info'),
+  progressDetail: get<PeriodProgress>('process-control/progress/periods/{thingId}'),
+  firstPriority: get<{ id: string | number } | undefined>('watchman/app/stations/first_priority/info'),
+  stationPriority: get<{ tenantIdentity?: StationIdentity }>('watchman/app/stations/{id}/info'),
   stationPage: post('watchman/app/stations/page'),
   quickAccess: get('watchman/app/stations/quick_access'),
   deleteQuickAccess: del('watchman/app/users/quick_access/stations/{id}'),

@@ -1,3 +1,4 @@
+import type { MilestoneItem } from './projects.records'
 import { del, get, post, put } from './types'
 
 /** Construction progress. */
@@ -11,7 +12,7 @@ export const processControl = {
   expectTime: post('progress/expect_time/{thing_id}'),
   finishTime: post('progress/finish_time/{thing_id}'),
   allStationProcess: get('project/under_tenant/all_station'),
-  milepost: get('progress/milepost/{thingId}'),
+  milepost: get<{ dataList?: MilestoneItem[] }>('progress/milepost/{thingId}'),
   overviewStations: post('project/under_tenant/all_station/page'),
 }
 

@@ -1,3 +1,5 @@
+import type { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
+import type { IdentityCode, PermissionEntry } from './account.records'
 import type { StatusCount } from './devices.records'
 import type { MetricValue } from './metric'
 
@@ -53,3 +55,59 @@ export interface DistrictOption {
   value: string
   children?: DistrictOption[]
 }
+
+/** A part of a station that is in service. */
+export interface StationSystem {
+  systemId: string | number
+  systemName?: string
+  systemType?: `${SYSTEM_TYPE_ENUM}`
+  productionTime?: string
+}
+
+/** The head of a station in "3.0". */
+export interface StationMainInfo {
+  stationName?: string
+  stationWeatherIcon?: number
+  stationProvince?: string
+  stationCity?: string
+  /** W */
+  pvFinishedPowerCapacity?: number | null
+  /** kWh */
+  essRatedCapacity?: number | null
+  isFinance?: boolean
+  isQuality?: boolean
+  systemList?: StationSystem[]
+  /** What the user may see and do here. */
+  permissions?: PermissionEntry[]
+}
+
+/** The same in "2.0". */
+export interface StationBasicInfo {
+  alias?: string
+  name?: string
+  weatherIcon?: number
+  province?: string
+  city?: string
+  address?: string
+  latitude?: number
+  longitude?: number
+  /** W */
+  powerCapacity?: number | null
+  productDate?: string
+  isFinance?: boolean
+  isQuality?: boolean
+  /** Its power factor is being improved. */
+  isInWhitelist?: boolean
+  /** What may be wrong with a station that is abnormal. */
+  stationAbnormalTypeList?: string[]
+  epcName?: string
+  electricityPriceType?: string
+  isReady?: string
+}
+
+export interface StationBackground {
+  fileUrl?: string
+}
+
+/** What the user's company is to a station. */
+export type StationIdentity = IdentityCode | 'owner' | 'shared'

@@ -2,7 +2,13 @@ import type { SocialContributionData } from './assets.records'
 import type { PageResult } from './paging'
 import type { DailyProfitSegment, PeriodProfitInfo, SelfUseRatioPoint, UseCurves } from './profit.records'
 import type { StationMonthEnergy } from './pvMonitor.records'
-import type { DistrictOption, StationRunningStatus } from './stations.records'
+import type {
+  DistrictOption,
+  StationBackground,
+  StationBasicInfo,
+  StationMainInfo,
+  StationRunningStatus,
+} from './stations.records'
 import { get, post } from './types'
 
 /** Station lists, districts, map, quick access. */
@@ -33,7 +39,7 @@ export const nearlyGrid = {
 /** Station basic information. */
 export const singleStationInfo = {
   prefix: '/api/varn-tavio-app/v1',
-  basic: get('stations/station/basic/{id}'),
+  basic: get<StationBasicInfo>('stations/station/basic/{id}'),
 }
 
 /** Station profit segments, weather, month bill, self-use curve. */
@@ -48,8 +54,8 @@ export const stationinfo = {
 /** Station header: in-service systems, background. */
 export const stationHome = {
   prefix: '/api/varn-v2-tavio-app',
-  basic: get('station/common/v1/{stationId}/in_service/system'),
-  getBackground: get('station/common/v1/background'),
+  basic: get<StationMainInfo>('station/common/v1/{stationId}/in_service/system'),
+  getBackground: get<StationBackground>('station/common/v1/background'),
   uploadBg: post('station/common/v1/background/upload'),
 }
 

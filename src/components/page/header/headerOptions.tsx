@@ -52,7 +52,7 @@ export function headerOptions(props: HeaderProps): NativeStackNavigationOptions 
   if (headerBackground) options.headerBackground = headerBackground
   if (headerTransparent !== undefined) options.headerTransparent = headerTransparent
   if (light) options.headerTitleStyle = titleStyle
-  if (light || typeof onBack === 'function')
+  if (props.returnTitleStyle || typeof onBack === 'function')
     options.headerLeft = headerLeftWrapper(HeaderLeft, { backImg: light ? whiteArrow : darkArrow, onBack })
   if (headerTransparent || headerStyle)
     options.headerStyle = (headerStyle ?? {

@@ -1,0 +1,47 @@
+import { groups } from '@/services/endpoints/groups'
+import { serve } from '../../http/routes'
+import { dateText, dayOf } from '../../world/clock'
+import { type Trouble, troubles } from '../../world/incidents'
+import { servicesOf } from './stationHome'
+
+const { singleStationInfo, assetsList } = groups['2.0']
+
+/** What "2.0" calls each trouble of a station. */
+const abnormalTypes: Record<Trouble, string> = {
+  fault: 'powerGenerationFault',
+  offline: 'communicationFailure',
+  inefficient: 'powerGenerationLowEfficiency',
+  hazard: 'safetyHazard',
+}
+
+serve(singleStationInfo.basic, ({ world, station }) => {
+  const found = station('id')
+  const { place, systems } = found
+  const inTrouble = new Set(world.condition.troublesOf([found]).map(({ trouble }) => trouble))
+  const known = Object.keys(troubles) as Trouble[]
+  return {
+    alias: found.name,
+    name: found.name,
+    weatherIcon: world.energy.sky.weather(place, world.clock.now()),
+    province: place.province,
+    city: place.city,
+    address: found.address,
+    latitude: found.latitude,
+    longitude: found.longitude,
+    powerCapacity:
+      1000 * systems.reduce((sum, { type, capacity }) => sum + (type === 'DistributedPV' ? capacity : 0), 0),
+    productDate: dateText(dayOf(Math.min(...systems.map(({ since }) => since)))),
+    ...servicesOf(found),
+    isInWhitelist: found.index % 6 === 0,
+    stationAbnormalTypeList: known.filter((trouble) => inTrouble.has(trouble)).map((trouble) => abnormalTypes[trouble]),
+    epcName: '筑光工程有限公司',
+    electricityPriceType: '分时电价',
+    isReady: systems.every(({ phase }) => phase === 'InService') ? '已投运' : '未投运',
+  }
+})
+
+serve(
+  assetsList.info,
+  ({ station }) => ({ ready: station('id').systems.every(({ phase }) => phase !== 'Adjusting') }),
+  { ignores: ['attributeCodes'] },
+)

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native'
+import { useParams } from '@/hooks/useParams'
+import { ProjectTab } from '@/pages/stations/StationDetail/project/ProjectTab'
+import { RunTab } from '@/pages/stations/StationDetail/run/RunTab'
+import { StationOrFirst } from '@/pages/stations/StationDetail/StationOrFirst'
+import { StationPage } from '@/pages/stations/StationDetail/StationPage'
+import type { StationTab } from '@/pages/stations/StationDetail/tabs'
+import { Colors } from '@/theme'
+import { ProfitTab } from '../profit/ProfitTab'
+import { SwitchStation } from './SwitchStation'
+import { useBasicStation } from './useBasicStation'
+
+const tabs: readonly StationTab[] = [
+  { key: 'profit', label: '收益', Content: ProfitTab },
+  { key: 'run', label: '运行', Content: RunTab },
+  { key: 'project', label: '项目', Content: ProjectTab },
+]
+
+/** One station of "2.0". It is also the home of users without an identity, who switch stations here. */
+export default function StationDetail() {
+  return <StationOrFirst Page={Station} />
+}
+
+function Station({ stationId }: { stationId: string }) {
+  const isHome = !useParams<'StationDetail'>().stationId
+  return (
+    <StationPage
+      stationId={stationId}
+      {...useBasicStation(stationId)}
+      tabs={tabs}
+      headerRight={headerRight}
+      overPicture={isHome ? <SwitchStation color={Colors.white} style={styles.switch} /> : undefined}
+    />
+  )
+}
+
+const headerRight = {
+  onPicture: <SwitchStation color={Colors.white} />,
+  onWhite: <SwitchStation color={Colors.txtDark} />,
+}
+
+const styles = StyleSheet.create({ switch: { position: 'absolute', top: 70, right: 16, zIndex: 1 } })

@@ -1,0 +1,5 @@
+import type { StationTabProps } from '@/pages/stations/StationDetail/tabs'
+
+export function ProfitTab(_props: StationTabProps) {
+  return null
+}

@@ -1,0 +1,99 @@
+import dayjs from 'dayjs'
+import { type ReactElement, useEffect, useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { ListTabs } from '@/components/basic/ListTabs'
+import { StationMonthPicker } from '@/components/form/StationMonthPicker'
+import { CardBoundary } from '@/components/home/CardBoundary'
+import { SurveyInviteModal } from '@/components/home/SurveyInviteModal'
+import { LoadFrame } from '@/components/page/LoadFrame'
+import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
+import { configAssets } from '@/config/brand'
+import { useEvent } from '@/hooks/useEvent'
+import { useTrackTab } from '@/hooks/useTrackTab'
+import type { TabName } from '@/services/tracking/pages'
+import { useStationPermission } from '@/store/useStationPermission'
+import { events } from '@/utils/events'
+import { ClearHeaderPage } from './ClearHeaderPage'
+import { StationHeader } from './StationHeader'
+import type { StationTab, StationTabKey } from './tabs'
+import type { StationLoad } from './useStation'
+import { useStationTab } from './useStationTab'
+
+interface Props extends StationLoad {
+  stationId: string
+  tabs: readonly StationTab[]
+  /** At the right end of the header, once for each ground. */
+  headerRight?: { onPicture: ReactElement; onWhite: ReactElement }
+  /** Lies on the picture behind the header. */
+  overPicture?: ReactElement
+}
+
+/** Names of the tabs for the tracking server; all others count as the project's. */
+const tracked: { [Key in StationTabKey]?: TabName } = {
+  profit: 'StationDetail-Tab-Profit',
+  run: 'StationDetail-Tab-Run',
+}
+
+/** The page of a station: its head, and below one tab at a time. */
+export function StationPage({ stationId, station, request, picture, load, tabs, headerRight, overPicture }: Props) {
+  const mayShow = useStationPermission()
+  const permitted = station ? tabs.filter(({ permissionId }) => !permissionId || mayShow(permissionId)) : []
+  const [open, choose] = useStationTab(permitted)
+  const [month, setMonth] = useState(() => dayjs().subtract(1, 'month').toDate())
+  const [refreshes, setRefreshes] = useState(0)
+  const [{ refreshing, failed }, setRefresh] = useState({ refreshing: false, failed: false })
+  useTrackTab((open?.key && tracked[open.key]) ?? 'StationDetail-Tab-Project')
+
+  const refresh = useEvent(async () => {
+    setRefresh({ refreshing: true, failed: false })
+    setRefreshes(refreshes + 1)
+    setRefresh({ refreshing: false, failed: !(await load()) })
+  })
+  const reload = useEvent(() => {
+    setRefreshes(refreshes + 1)
+    void load()
+  })
+  useEffect(() => events.on('updateStationDetail', reload), [reload])
+
+  const Content = tabs.find(({ key }) => key === open?.key)?.Content
+  return (
+    <ClearHeaderPage
+      headerRight={headerRight}
+      refreshControl={
+        <MyRefreshControl isFullScreenPullRefresh refreshing={refreshing} failed={failed} onRefresh={refresh} />
+      }
+    >
+      <Image source={configAssets.stationDetailHeaderBg} fadeDuration={0} style={styles.background} />
+      {overPicture}
+      <LoadFrame request={request} onRetry={reload} style={styles.header}>
+        <StationHeader stationId={stationId} station={station} picture={picture} />
+      </LoadFrame>
+      <View style={styles.tabRow}>
+        <ListTabs
+          tabs={permitted}
+          activeKey={open?.key}
+          onPress={({ key }) => choose(key)}
+          style={styles.tabs}
+          tabStyle={styles.tab}
+        />
+        {open?.key === 'efficiency' && (
+          <StationMonthPicker value={month.toISOString()} onChange={(_label, chosen) => setMonth(chosen)} />
+        )}
+      </View>
+      {station && Content && (
+        <CardBoundary key={`${open?.key} ${open?.turn}`}>
+          <Content station={station} systemId={open?.systemId} refreshes={refreshes} month={month} />
+        </CardBoundary>
+      )}
+      <SurveyInviteModal />
+    </ClearHeaderPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  background: { position: 'absolute', top: 0, width: '100%', height: undefined, aspectRatio: 1.56 },
+  header: { marginTop: 104 },
+  tabRow: { height: 46, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  tabs: { flex: 1, justifyContent: 'flex-start', gap: 24 },
+  tab: { paddingTop: 6 },
+})

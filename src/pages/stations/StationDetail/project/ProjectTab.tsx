@@ -1,0 +1,5 @@
+import type { StationTabProps } from '../tabs'
+
+export function ProjectTab(_props: StationTabProps) {
+  return null
+}
