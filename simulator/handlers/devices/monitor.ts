@@ -7,7 +7,9 @@ const { monitor, stationDetail } = groups['2.0']
 serve(stationDetail.status, (call) => {
   const systems = systemsOf(call, call.text('stationId'))
   const phases = systems.map(({ phase }) => phase)
+  const found = call.station()
   return {
+    stationStatus: call.world.condition.runStateOf([found])(found),
     statusOfConstruction: phases.find((phase) => phase === 'InService') ?? phases[0],
     inverterInfo: { statusSummary: statusCounts(call, systems, 'Inverter') },
     dataCollectorInfo: { statusSummary: statusCounts(call, systems, 'TerminalCollector') },

@@ -1,5 +1,4 @@
 import { groups } from '@/services/endpoints/groups'
-import { failure } from '../../http/answers'
 import { round } from '../../http/figures'
 import { serve } from '../../http/routes'
 import { billStages } from '../../world/bills'
@@ -76,7 +75,4 @@ serve(asset.statisticsInfo, ({ world, stations }) => {
 
 serve(manager.logo, ({ picture }) => ({ squareLogoFileUrl: picture('tenant-logo') }))
 
-serve(tabHome.firstPriority, ({ stations: [first] }) => {
-  if (!first) throw failure('A0404', '暂无电站')
-  return { id: first.id }
-})
+serve(tabHome.firstPriority, ({ stations: [first] }) => first && { id: first.id })

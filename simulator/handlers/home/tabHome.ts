@@ -1,4 +1,5 @@
 import { groups } from '@/services/endpoints/groups'
+import type { StationIdentity } from '@/services/endpoints/stations.records'
 import { serve } from '../../http/routes'
 
 const { tabHome } = groups['3.0']
@@ -6,7 +7,7 @@ const { tabHome } = groups['3.0']
 serve(tabHome.stationPriority, ({ account, station }) => {
   const { index } = station('id')
   const [identity] = account.identities
-  if (identity && identity !== 'investorOwner') return { tenantIdentity: identity }
   // Companies look after their own stations, and after some that others share with them.
-  return { tenantIdentity: index % 4 === 3 ? 'shared' : 'owner' }
+  const ownOrShared: StationIdentity = index % 4 === 3 ? 'shared' : 'owner'
+  return { tenantIdentity: identity && identity !== 'investorOwner' ? identity : ownOrShared }
 })
