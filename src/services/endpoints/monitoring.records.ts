@@ -86,3 +86,12 @@ export interface PeriodElectricity {
 export interface PeriodElectricityList {
   periodDataList?: PeriodElectricity[]
 }
+
+/** When the modules of a system are to be cleaned. */
+export interface CleanRecommend {
+  accessCleanRecommendFlag?: boolean
+  /** "recent_clean", "near_clean", "pass_clean" or others. */
+  cleanRecommendCycleCode?: string
+  latestCleanDate?: string | null
+  nextCleanRecommendDate?: string | null
+}

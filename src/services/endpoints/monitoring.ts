@@ -1,4 +1,5 @@
 import type {
+  CleanRecommend,
   ParkElectricityData,
   ParkEnergyBasic,
   ParkPowerCurveData,
@@ -16,6 +17,14 @@ import type {
   SystemPowerDay,
   SystemRunHealth,
 } from './pvMonitor.records'
+import type {
+  BatteryAnalysis,
+  BatteryTreeNode,
+  StorageBasicInfo,
+  StorageDeviceCurve,
+  StorageDeviceStatistic,
+  StorageElectricityDay,
+} from './storage.records'
 import { get, post } from './types'
 
 /** Station monitoring. */
@@ -41,18 +50,18 @@ export const pvMonitor = {
   sysRunningData: get<PvSystemRunningData>('pv/run/v1/{id}/sys/running_data'),
   thirtyDaysRunHealthy: get<SystemRunHealth>('operation/analysis/v1/{id}/thirty_days_run_healthy'),
   pfMonthDetail: get<PfMonthDetail>('work_modes/power_factor/better/v1/station/{id}/month/detail'),
-  cleanRecommends: get('work_modes/clean_analysis/v1/stations/{id}/basic'),
+  cleanRecommends: get<CleanRecommend>('work_modes/clean_analysis/v1/stations/{id}/basic'),
 }
 
 /** Energy-storage system run. */
 export const storageMonitor = {
   prefix: '/api/varn-v2-tavio-app',
-  basicInfo: get('storage/run/v1/{id}/basic_info'),
-  analyze: get('storage/run/v1/{id}/battery/analyze'),
-  tree: get('storage/run/v1/{id}/battery/tree'),
-  statistic: get('storage/run/v1/{id}/device/statistic'),
-  electricity: post('storage/run/v1/{id}/electricity'),
-  powerCurve: post('storage/run/v1/{id}/power_curve'),
+  basicInfo: get<StorageBasicInfo>('storage/run/v1/{id}/basic_info'),
+  analyze: get<BatteryAnalysis>('storage/run/v1/{id}/battery/analyze'),
+  tree: get<{ dataList?: BatteryTreeNode[] }>('storage/run/v1/{id}/battery/tree'),
+  statistic: get<StorageDeviceStatistic>('storage/run/v1/{id}/device/statistic'),
+  electricity: post<{ electricityList?: StorageElectricityDay[] }>('storage/run/v1/{id}/electricity'),
+  powerCurve: post<StorageDeviceCurve>('storage/run/v1/{id}/power_curve'),
   statusSummary: get<SystemStatusSummary>('monitor/system/v1/{id}/status/summary'),
 }
 

@@ -186,7 +186,7 @@ export interface AssistSystems {
   antiFireStatus?: SubSystemStatus | null
 }
 
-/** The power of a storage device over a day. */
+/** The power of a storage, or of one of its devices, over a day. */
 export interface StorageDeviceCurve {
   /** W, below 0 while it is charged. */
   powerCurve?: { dateTime: string; value?: number | null }[]
@@ -195,4 +195,53 @@ export interface StorageDeviceCurve {
 /** kWh that a storage device took in (`ep`) and gave (`e`), by day, month or year. */
 export interface StorageDeviceElectricity {
   electricityList?: { dateTime: string; ep?: number | null; e?: number | null }[]
+}
+
+/** A storage at present: today's energy in kWh, efficiency and charge in percent, power in W. */
+export interface StorageBasicInfo {
+  todayEp?: MetricValue
+  todayE?: MetricValue
+  todayCycleCount?: MetricValue
+  efficiency?: MetricValue
+  soc?: MetricValue
+  realTimePower?: MetricValue
+}
+
+/** kWh that a storage took in (`ep`) and gave (`e`) on a day. */
+export interface StorageElectricityDay {
+  dateTime: string
+  ep?: MetricValue
+  e?: MetricValue
+}
+
+export interface StorageDeviceStatistic {
+  deviceStatisticList?: {
+    deviceType: string
+    /** Each device with its `DEVICE_STATISTIC_STATUS_CODE_ENUM` code. */
+    deviceBasicInfoList?: { statisticStatus?: number }[]
+  }[]
+  alarmCount?: number
+}
+
+export interface BatteryTreeNode {
+  id: string
+  name?: string
+  /** Goes back to the platform when the node is analysed. */
+  type?: string
+  children?: BatteryTreeNode[]
+}
+
+/** Whether the cells of a cluster agree, and how far they are apart: mV or ℃. */
+export interface CellAgreement {
+  /** "正常" when they do. */
+  conformity?: string
+  difference?: CellSpread
+}
+
+export interface BatteryAnalysis {
+  /** One cluster by its cells ("single"), or several side by side ("more"). */
+  type?: string
+  bmsResult?: { ucellData?: CellAgreement; tcellData?: CellAgreement }
+  /** mV and ℃ */
+  bmsDataList?: { name?: string; voltage?: Partial<MetricValue>; temperature?: Partial<MetricValue> }[]
 }

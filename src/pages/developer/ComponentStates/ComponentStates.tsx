@@ -16,6 +16,7 @@ import { PackageSamples } from './PackageSamples'
 import { Revenue } from './Revenue'
 import { Rows } from './Rows'
 import { Steps } from './Steps'
+import { Storage } from './Storage'
 import { TabStrips } from './TabStrips'
 import { Texts } from './Texts'
 
@@ -33,6 +34,7 @@ const families = {
   revenue: ['收益', Revenue],
   gates: ['关口', Gates],
   devices: ['设备', Devices],
+  storage: ['储能', Storage],
   package: ['基础包', PackageSamples],
 } satisfies Record<string, [label: string, Samples: ComponentType]>
 
