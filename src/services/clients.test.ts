@@ -111,7 +111,8 @@ describe.each(workspaces)('in "%s"', (workspace) => {
     await login(workspace)
     const { defaults } = clients[workspace].httpInstance
     expect(defaults.timeout).toBe(10_000)
-    defaults.timeout = 100
+    // Only where the answer is late: on a busy machine any answer can take that long.
+    if ('delay' in fault) defaults.timeout = 100
     simulator.faults.add(fault)
     await expect(run()).rejects.toBe(text)
     defaults.timeout = 10_000
