@@ -4,6 +4,7 @@ import { type KitLook, look } from './look'
 import { type PersonalCentreRules, personal } from './personal'
 import { type SearchRules, search } from './search'
 import { type SessionRules, session } from './session'
+import { type StationRules, station } from './station'
 import { type TabRules, tabs } from './tabs'
 import { type Texts, texts } from './texts'
 import type { PerWorkspace, Workspace } from './types'
@@ -23,6 +24,7 @@ export interface WorkspaceProfile {
   personal: PersonalCentreRules
   search: SearchRules
   home: HomeLook
+  station: StationRules
 }
 
 function profile(id: Workspace): WorkspaceProfile {
@@ -38,6 +40,7 @@ function profile(id: Workspace): WorkspaceProfile {
     personal: personal[id],
     search: search[id],
     home: home[id],
+    station: station[id],
   }
 }
 

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { type ReactElement, useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { ListTabs } from '@/components/basic/ListTabs'
+import { InverterControlButton } from '@/components/control/InverterControlButton'
 import { StationMonthPicker } from '@/components/form/StationMonthPicker'
 import { CardBoundary } from '@/components/home/CardBoundary'
 import { SurveyInviteModal } from '@/components/home/SurveyInviteModal'
@@ -79,6 +80,9 @@ export function StationPage({ stationId, station, request, picture, load, tabs, 
         {open?.key === 'efficiency' && (
           <StationMonthPicker value={month.toISOString()} onChange={(_label, chosen) => setMonth(chosen)} />
         )}
+        {station && mayShow('InverterControllerStation') && (
+          <InverterControlButton isStation stationInfo={{ alias: station.name, stationId }} />
+        )}
       </View>
       {station && Content && (
         <CardBoundary key={`${open?.key} ${open?.turn}`}>
@@ -93,7 +97,7 @@ export function StationPage({ stationId, station, request, picture, load, tabs, 
 const styles = StyleSheet.create({
   background: { position: 'absolute', top: 0, width: '100%', height: undefined, aspectRatio: 1.56 },
   header: { marginTop: 104 },
-  tabRow: { height: 46, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  tabRow: { minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   tabs: { flex: 1, justifyContent: 'flex-start', gap: 24 },
   tab: { paddingTop: 6 },
 })

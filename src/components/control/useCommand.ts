@@ -1,0 +1,50 @@
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { useNavigate } from '@/hooks/useNavigate'
+import { useSend } from '@/hooks/useSend'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import type { CommandResult } from './CommandResultBanner'
+
+export type CommandOrder = 'open' | 'close'
+
+export const commandLabels: Record<CommandOrder, string> = { open: '开机', close: '关机' }
+const commands: Record<CommandOrder, string> = { open: 'on', close: 'off' }
+
+/** How the platform refuses a password. */
+const WRONG_PASSWORD = '密码校验失败'
+
+/**
+ * Switches inverters on or off. With a station the app goes on to where the user sees them; otherwise their own page
+ * hears what became of the command.
+ */
+export function useCommand(stationId?: string | number, onResult?: (result: CommandResult) => void) {
+  const { afterCommand } = useWorkspace().station
+  const navigate = useNavigate()
+  const toast = useToast()
+  const [, update] = useRequest(useApi().control.update)
+
+  const report = (result: CommandResult) => {
+    if (!stationId) onResult?.(result)
+    else if (result.type === 'success' && afterCommand === 'StationDetail')
+      navigate('StationDetail', { stationId, activeTab: 'run' })
+    else navigate('DeviceList', { stationId, tab: 'Inverter', orderInfo: result })
+  }
+
+  return useSend(async (order: CommandOrder, password: string, devices: readonly { code: string }[]) => {
+    const label = `【${commandLabels[order]}】`
+    try {
+      // It travels as one step of the path, whatever signs it has.
+      await update({
+        password: encodeURIComponent(password),
+        command: commands[order],
+        thingCodes: devices.map(({ code }) => code),
+      })
+    } catch (reason) {
+      if (reason === WRONG_PASSWORD) toast(WRONG_PASSWORD, SHORT, 'warning')
+      else report({ type: 'error', message: `${label}指令下发失败` })
+      return
+    }
+    report({ type: 'success', message: `${label}指令下发成功，请您一分钟后刷新页面查看设备状态` })
+  })
+}
