@@ -1,3 +1,4 @@
+import type { DeviceListParams } from './DeviceList/DeviceList'
 import type { MonitorParams } from './Monitor/Monitor'
 
 declare global {
@@ -5,6 +6,8 @@ declare global {
     /** What the screens take. */
     interface RootParamList {
       Monitor: MonitorParams
+      DeviceList: DeviceListParams
+      deviceListNew: DeviceListParams
     }
   }
 }

@@ -2,8 +2,8 @@ import type { ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
   Monitor: { load: () => import('./Monitor/Monitor'), subject: ['stationId', 'systemId'] },
-  DeviceList: { subject: ['stationId'] },
-  deviceListNew: { subject: ['stationId'] },
+  DeviceList: { load: () => import('./DeviceList/DeviceList'), subject: ['stationId'] },
+  deviceListNew: { load: () => import('./DeviceList/DeviceList'), subject: ['stationId'] },
   DeviceDetail: { subject: ['code', 'id'] },
   FaultDetail: { subject: ['stationId', 'systemId'] },
   SeriesInfo: { subject: ['code', 'id'] },
