@@ -1,11 +1,11 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native'
-import arrowRight from '@/assets/img/common/arrow_right.png'
+import { StyleSheet, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
+import { CardLink } from '@/components/basic/CardLink'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
 import { useConvert } from '@/hooks/useConvert'
 import type { SelfUseRatioPoint } from '@/services/endpoints/profit.records'
-import { Colors, touchRoom } from '@/theme/index'
+import { Colors } from '@/theme/index'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { SelfUseTrendChart } from './SelfUseTrendChart'
 
@@ -33,7 +33,9 @@ export function MonthIncomeCard({ income, generate, selfUse = none, currencySign
       titleMask
       title="月收益"
       titleDesc="(截至昨日)"
-      options={onRevenuePress && [<AnalysisLink key="analysis" onPress={onRevenuePress} />]}
+      options={
+        onRevenuePress && [<CardLink key="analysis" text="查看营收分析" color={Colors.blue} onPress={onRevenuePress} />]
+      }
     >
       <View style={styles.figures}>
         <Text style={styles.text}>
@@ -48,21 +50,9 @@ export function MonthIncomeCard({ income, generate, selfUse = none, currencySign
   )
 }
 
-function AnalysisLink({ onPress }: { onPress: () => void }) {
-  return (
-    <TouchableOpacity role="link" onPress={onPress} style={[styles.link, touchRoom(12)]}>
-      <Text style={styles.linkText}>查看营收分析</Text>
-      <Image source={arrowRight} style={styles.arrow} />
-    </TouchableOpacity>
-  )
-}
-
 const styles = StyleSheet.create({
   figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 15 },
   text: { fontSize: 12, color: Colors.txtLight },
   income: { fontSize: 30, color: Colors.txtDark },
   trend: { marginTop: 24, marginBottom: 8 },
-  link: { flexDirection: 'row', alignItems: 'center' },
-  linkText: { fontSize: 12, color: Colors.blue },
-  arrow: { width: 12, height: 12, tintColor: Colors.blue },
 })

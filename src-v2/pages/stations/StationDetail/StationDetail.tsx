@@ -6,12 +6,12 @@ import { StationOrFirst } from '@/pages/stations/StationDetail/StationOrFirst'
 import { StationPage } from '@/pages/stations/StationDetail/StationPage'
 import type { StationTab } from '@/pages/stations/StationDetail/tabs'
 import { Colors } from '@/theme'
-import { ProfitTab } from '../profit/ProfitTab'
+import { StationProfitTab } from '../profit/StationProfitTab'
 import { SwitchStation } from './SwitchStation'
 import { useBasicStation } from './useBasicStation'
 
 const tabs: readonly StationTab[] = [
-  { key: 'profit', label: '收益', Content: ProfitTab },
+  { key: 'profit', label: '收益', Content: StationProfitTab },
   { key: 'run', label: '运行', Content: RunTab },
   { key: 'project', label: '项目', Content: ProjectTab },
 ]

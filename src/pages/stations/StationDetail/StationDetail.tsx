@@ -1,5 +1,5 @@
 import { EfficiencyTab } from './efficiency/EfficiencyTab'
-import { ProfitTab } from './profit/ProfitTab'
+import { StationProfitTab } from './profit/StationProfitTab'
 import { RunTab } from './run/RunTab'
 import { StationOrFirst } from './StationOrFirst'
 import { StationPage } from './StationPage'
@@ -7,7 +7,7 @@ import type { StationTab } from './tabs'
 import { useStation } from './useStation'
 
 const tabs: readonly StationTab[] = [
-  { key: 'profit', label: '收益', permissionId: 'Station_Tab_Income', Content: ProfitTab },
+  { key: 'profit', label: '收益', permissionId: 'Station_Tab_Income', Content: StationProfitTab },
   { key: 'run', label: '运行', permissionId: 'Station_Tab_Run', Content: RunTab },
   { key: 'efficiency', label: '能效', permissionId: 'Station_Tab_EnergyEfficiency', Content: EfficiencyTab },
 ]

@@ -1,5 +1,0 @@
-import type { StationTabProps } from '../tabs'
-
-export function ProfitTab(_props: StationTabProps) {
-  return null
-}

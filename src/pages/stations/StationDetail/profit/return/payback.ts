@@ -1,0 +1,48 @@
+import type { CostSettings } from '@/components/bill/CostModal'
+import type { CostItem, InvestRewardsSummary } from '@/services/endpoints/profit.records'
+import type { Figure } from '@/utils/convert'
+import { entriesOf } from '@/utils/entriesOf'
+import { MISSING, s2n } from '@/utils/number'
+
+/** Why nothing can be said of a station's return, if so. */
+export type Obstacle = 'construction' | 'noCosts' | 'unclear'
+
+export const hasCosts = ({ totalCost }: InvestRewardsSummary) => totalCost !== null && totalCost !== undefined
+
+export function obstacleOf(summary: InvestRewardsSummary): Obstacle | undefined {
+  if (!summary.isAllSystemInService) return 'construction'
+  if (!hasCosts(summary)) return 'noCosts'
+  return (summary.estimatedPaybackDays ?? -1) < 0 ? 'unclear' : undefined
+}
+
+export const isPaidBack = ({ investRewardsRate }: InvestRewardsSummary) => (investRewardsRate ?? 0) > 1
+
+/** Days in years. */
+export function yearsOf(days?: number | null): Figure {
+  const known = days === null ? 0 : s2n(days)
+  return [known === undefined ? MISSING : (known / 365).toFixed(2), '年']
+}
+
+/** What a station costs, as the platform and as the form call it. */
+const costs = [
+  { code: 'TotalCost', name: '建站成本', field: 'buildCost' },
+  { code: 'MaintenanceCost', name: '运维成本', field: 'maintainCost' },
+  { code: 'FinancialCost', name: '融资成本', field: 'financingCost' },
+] as const
+
+const amountOf = (items: readonly CostItem[] | undefined, wanted: string) =>
+  entriesOf(items).find(({ code }) => code === wanted)?.value
+
+export const settingsOf = (items?: readonly CostItem[]): CostSettings =>
+  Object.fromEntries(costs.map(({ code, field }) => [field, amountOf(items, code)]))
+
+export const itemsOf = (settings: CostSettings): CostItem[] =>
+  costs.map(({ code, name, field }) => ({
+    code,
+    name,
+    value: settings[field] ?? (field === 'financingCost' ? '0' : undefined),
+  }))
+
+/** A line for each cost. */
+export const costLines = (items: readonly CostItem[] | undefined, write: (amount: unknown) => string) =>
+  costs.map(({ code, name }) => `${name}：${write(amountOf(items, code))}`).join('\n')
