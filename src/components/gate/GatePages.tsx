@@ -1,14 +1,9 @@
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { Pages } from '@/components/basic/Pages'
-import { CustomTooltip } from '@/components/dialog/CustomTooltip'
-import { Text } from '@/components/text/Text'
-import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { useClientLayout } from '@/hooks/useClientLayout'
 import type { PfGridNode } from '@/services/endpoints/monitoring.records'
-import { Colors } from '@/theme/index'
-import { MISSING } from '@/utils/number'
-import { PfStandardCompare } from './PfStandardCompare'
+import { GateFigures } from './GateFigures'
 import { PowerAlarm } from './PowerAlarm'
 
 interface Props {
@@ -56,29 +51,15 @@ interface GateProps extends Pick<Props, 'onOpen'> {
 }
 
 function Gate({ name, node, standard, onOpen }: GateProps) {
-  const { gridNodeId, gridNodeName, pf } = node
-  if (!gridNodeId) return <PowerAlarm detail={node} />
+  if (!node.gridNodeId) return <PowerAlarm detail={node} />
   return (
     <Pressable role="link" aria-label={name} onPress={() => onOpen(node)}>
       <PowerAlarm detail={node} />
-      <View style={styles.figures}>
-        <CustomTooltip
-          title={gridNodeName || MISSING}
-          renderNode={
-            <Text numberOfLines={1} style={styles.name}>
-              {name}：
-            </Text>
-          }
-        />
-        <TextNumberToast style={styles.factor}>cosφ={pf?.toFixed(2) ?? MISSING}</TextNumberToast>
-        <PfStandardCompare pf={pf} pfEvaluation={standard} />
-      </View>
+      <GateFigures name={`${name}：`} node={node} standard={standard} style={styles.figures} />
     </Pressable>
   )
 }
 
 const styles = StyleSheet.create({
-  figures: { flexDirection: 'row', alignItems: 'center', marginLeft: 22 },
-  name: { maxWidth: 80, fontSize: 14, color: Colors.txtDark },
-  factor: { fontSize: 18, fontWeight: 'bold', color: Colors.txtDark },
+  figures: { marginLeft: 22 },
 })

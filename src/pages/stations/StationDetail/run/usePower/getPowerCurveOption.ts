@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { verticalColor } from '@/components/chart/colors'
+import { legendLook } from '@/components/chart/legend'
 import { dot } from '@/components/chart/symbols'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { ParkPowerCurveData } from '@/services/endpoints/monitoring.records'
-import { widthRate } from '@/theme/scale'
 import { ChartData, getChartDataConvert } from '@/utils/chartData'
 import { periodAt } from './tariffPeriods'
 
@@ -75,14 +75,7 @@ export function getPowerCurveOption(data: ParkPowerCurveData = {}) {
   }
 }
 
-const legend = {
-  orient: 'vertical',
-  bottom: 0,
-  itemWidth: 10,
-  itemHeight: 10,
-  itemGap: 6,
-  textStyle: { color: '#969799', fontSize: 12 * widthRate },
-}
+const legend = { ...legendLook, orient: 'vertical', itemGap: 6 }
 
 const legendOf = (...shown: readonly (typeof metrics)[number][]) =>
   shown.map(({ name, color }) => ({ name, icon: dot(color) }))

@@ -1,0 +1,48 @@
+import { useMemo, useState } from 'react'
+import { Image, Pressable, StyleSheet } from 'react-native'
+import arrow from '@/assets/img/common/arrow_right.png'
+import { Card } from '@/components/basic/Card'
+import { Charts } from '@/components/chart/Charts'
+import type { DailyFigures } from './dailyFigures'
+import { getWeekOption, WEEK } from './getWeekOption'
+
+interface Props {
+  title: string
+  figures: DailyFigures
+  height: number
+}
+
+/** A month in charts of seven days, turned by arrows. */
+export function DailyChart({ title, figures, height }: Props) {
+  const [first, setFirst] = useState(0)
+  const [marked, setMarked] = useState<string>()
+  const option = useMemo(() => getWeekOption(figures, first, marked), [figures, first, marked])
+  return (
+    <Card titleMask title={title}>
+      <Charts options={option} height={height} onSelected={(column) => setMarked(figures.days[first + column])} />
+      <Turn label="前七天" back shown={first > 0} onPress={() => setFirst(first - WEEK)} />
+      <Turn label="后七天" shown={first + WEEK < figures.days.length} onPress={() => setFirst(first + WEEK)} />
+    </Card>
+  )
+}
+
+interface TurnProps {
+  label: string
+  back?: boolean
+  shown: boolean
+  onPress: () => void
+}
+
+const Turn = ({ label, back, shown, onPress }: TurnProps) =>
+  shown && (
+    <Pressable role="button" aria-label={label} onPress={onPress} style={[styles.turn, back ? styles.back : styles.on]}>
+      <Image source={arrow} />
+    </Pressable>
+  )
+
+const styles = StyleSheet.create({
+  // Beside the plot, over the edge of the card.
+  turn: { position: 'absolute', top: 0, height: 150, width: 32, alignItems: 'center', justifyContent: 'center' },
+  back: { left: -24, transform: [{ scaleX: -1 }] },
+  on: { right: -24 },
+})
