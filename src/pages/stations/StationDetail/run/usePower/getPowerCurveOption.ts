@@ -6,7 +6,8 @@ import { dot } from '@/components/chart/symbols'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { ParkPowerCurveData } from '@/services/endpoints/monitoring.records'
 import { ChartData, getChartDataConvert } from '@/utils/chartData'
-import { periodAt } from './tariffPeriods'
+import { MISSING } from '@/utils/number'
+import { pricedHours } from './tariffPeriods'
 
 /** In the order in which they are drawn. */
 const metrics = [
@@ -43,7 +44,8 @@ export function getPowerCurveOption(data: ParkPowerCurveData = {}) {
     })),
     'w',
   )
-  const periods = times.map((time) => periodAt(data.pricePeriodList ?? [], time))
+  const hours = pricedHours(data.pricePeriodList)
+  const priceAt = (time = 0) => hours.find(({ from, to }) => from.valueOf() <= time && time <= to.valueOf())?.name
   return {
     ...barsAndLines({
       columns: times.map((time) => (time === end.valueOf() ? '24:00' : dayjs(time).format('HH:mm'))),
@@ -61,7 +63,7 @@ export function getPowerCurveOption(data: ParkPowerCurveData = {}) {
           data: points.map(({ value }, slot) => ({
             value,
             unit: scale.unit,
-            aside: place === 0 ? (periods[slot] ?? '--') : undefined,
+            aside: place === 0 ? (priceAt(times[slot]) ?? MISSING) : undefined,
           })),
         })),
       },
