@@ -41,8 +41,8 @@ const Turn = ({ label, back, shown, onPress }: TurnProps) =>
   )
 
 const styles = StyleSheet.create({
-  // Beside the plot, over the edge of the card.
-  turn: { position: 'absolute', top: 0, height: 150, width: 32, alignItems: 'center', justifyContent: 'center' },
-  back: { left: -24, transform: [{ scaleX: -1 }] },
-  on: { right: -24 },
+  // Beside the plot, up to the edge of the card.
+  turn: { position: 'absolute', top: 0, height: 150, width: 28, alignItems: 'center', justifyContent: 'center' },
+  back: { left: -16, transform: [{ scaleX: -1 }] },
+  on: { right: -16 },
 })

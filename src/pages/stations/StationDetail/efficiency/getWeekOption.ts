@@ -1,13 +1,16 @@
 import { bars, barsAndLines, line } from '@/components/chart/barsAndLines'
 import { verticalColor } from '@/components/chart/colors'
 import { axisLabelFormatterEnum } from '@/components/chart/labels'
-import { legendOf } from '@/components/chart/legend'
+import { pairedLegend } from '@/components/chart/legend'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import { MISSING } from '@/utils/number'
 import type { DailyFigures } from './dailyFigures'
 
 /** The days that a chart shows at a time. */
 export const WEEK = 7
+
+/** Of the names below a chart, two in each. */
+const ROW = 20
 
 /** Seven days of a month, one of them marked. */
 export function getWeekOption({ days, scale, bars: energies, rate }: DailyFigures, first: number, marked?: string) {
@@ -38,6 +41,7 @@ export function getWeekOption({ days, scale, bars: energies, rate }: DailyFigure
     data: week(rate.data).map((value) => ({ value, rows: [] })),
     selected: marked === undefined ? undefined : columns.indexOf(marked),
   })
+  const named = [...energySeries, rateLine]
   return {
     ...barsAndLines({
       columns: columns.map((day) => (day === marked ? { value: day, textStyle: { color: '#824CAA' } } : day)),
@@ -46,6 +50,7 @@ export function getWeekOption({ days, scale, bars: energies, rate }: DailyFigure
       right: { unit: '%', max: 100, interval: 20, series: [rateLine] },
     }),
     tooltip: rowsTooltip(),
-    legend: legendOf([...energySeries, rateLine]),
+    grid: { top: '10%', left: 12, right: 12, bottom: 17 + ROW * Math.ceil(named.length / 2), containLabel: true },
+    legend: pairedLegend(named),
   }
 }

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { Charts } from '@/components/chart/Charts'
 import { DateSlider, type DateType } from '@/components/form/DateSlider'
@@ -18,9 +19,11 @@ export function ParkUseEleCurve({ stationId }: { stationId: string }) {
   return (
     <Card titleMask title="园区用电量">
       <DateSlider onChange={setDateType} />
-      <LoadFrame request={electricity} onRetry={load}>
+      <LoadFrame request={electricity} onRetry={load} style={styles.chart}>
         <Charts key={dateType} options={option} height={200} windowMountVar="windowVariable" />
       </LoadFrame>
     </Card>
   )
 }
+
+const styles = StyleSheet.create({ chart: { marginTop: 16 } })

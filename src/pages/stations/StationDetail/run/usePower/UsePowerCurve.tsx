@@ -27,5 +27,5 @@ export function UsePowerCurve({ stationId }: { stationId: string }) {
 }
 
 const styles = StyleSheet.create({
-  strip: { position: 'absolute', left: plot.left, right: plot.right, bottom: 40, pointerEvents: 'none' },
+  strip: { position: 'absolute', left: plot.left, right: plot.right, bottom: 44, pointerEvents: 'none' },
 })

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { verticalColor } from '@/components/chart/colors'
-import { legendLook } from '@/components/chart/legend'
+import { pairedLegend } from '@/components/chart/legend'
 import { dot } from '@/components/chart/symbols'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { ParkPowerCurveData } from '@/services/endpoints/monitoring.records'
@@ -20,7 +20,7 @@ const metrics = [
 const EVERY_FOUR_HOURS = 47
 
 /** Room of the plot beside it and below it, where the strip of the day's prices lies. */
-export const plot = { left: 34, right: 14, bottom: 64 }
+export const plot = { left: 34, right: 14, bottom: 76 }
 
 /** The four powers of a park from midnight to midnight, every five minutes. */
 export function getPowerCurveOption(data: ParkPowerCurveData = {}) {
@@ -70,14 +70,6 @@ export function getPowerCurveOption(data: ParkPowerCurveData = {}) {
     }),
     grid: { top: '10%', ...plot },
     tooltip: rowsTooltip({ heading: '{label}', colon: '：' }),
-    legend: [
-      { ...legend, left: '8%', data: legendOf(metrics[0], metrics[2]) },
-      { ...legend, left: '55%', data: legendOf(metrics[1], metrics[3]) },
-    ],
+    legend: pairedLegend(metrics.map(({ name, color }) => ({ name, icon: dot(color) }))),
   }
 }
-
-const legend = { ...legendLook, orient: 'vertical', itemGap: 6 }
-
-const legendOf = (...shown: readonly (typeof metrics)[number][]) =>
-  shown.map(({ name, color }) => ({ name, icon: dot(color) }))
