@@ -1,6 +1,6 @@
 import { type EmblemName, emblem } from './kit/emblem'
-import { disc } from './kit/glyph'
-import { ramp } from './kit/palette'
+import { disc, glyph } from './kit/glyph'
+import { ink, ramp } from './kit/palette'
 
 const device = (name: EmblemName) => emblem(name, 24)
 
@@ -12,6 +12,8 @@ export default {
   'icon-storeBMS': device('batteryCluster'),
   'icon-storePCS': device('converter'),
   'icon-terminalCollector': device('collector'),
+
+  offline: glyph('unplug', { size: 16, color: ink.soft, stroke: 1.2 }),
 
   // What became of a command
   'command-success': disc('check', { size: 20, colors: ramp.teal, share: 0.66 }),

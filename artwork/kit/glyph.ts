@@ -14,6 +14,9 @@ function lucide(name: string): string {
 const own: Record<string, string> = {
   panel:
     '<path d="M7 4h10a1.600 1.6 0 0 1 1.6 1.2l2.1 8.7a1.600 1.6 0 0 1-1.6 2.1H4.9a1.600 1.6 0 0 1-1.6-2.1l2.1-8.7A1.600 1.6 0 0 1 7 4z"/><path d="M4.5 10h15M12 4v12M12 16v4M8.5 20h7"/>',
+  volts: '<circle cx="12" cy="12" r="9"/><path d="m8.2 8.5 3.8 7.5 3.8-7.5"/>',
+  amperes: '<circle cx="12" cy="12" r="9"/><path d="m8.2 15.8 3.8-8.3 3.8 8.3M9.6 13h4.8"/>',
+  hertz: '<circle cx="12" cy="12" r="9"/><path d="M7 12c1.1-4 3.6-4 5 0s3.9 4 5 0"/>',
 }
 
 /** The shapes of a glyph on a grid of 24. Only closed ones take the fill: an open line would fill to its chord. */

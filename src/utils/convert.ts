@@ -20,3 +20,6 @@ export const {
   powerConvertKV,
   unitConvertGenerate,
 } = workspaceConverters(figureRules['3.0'])
+
+/** In W also below 0, in both workspaces. */
+export const { powerConvert: convertPower } = workspaceConverters(figureRules['2.0'])

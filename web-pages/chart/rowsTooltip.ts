@@ -33,6 +33,8 @@ export interface TooltipSettings {
   decimals?: number
   /** Between name and figure. */
   colon?: ':' | '：'
+  /** Only the figures: the card already says what they are. */
+  nameless?: boolean
   /** A figure of 0 reads as a missing one. */
   hidesZero?: boolean
   padding?: number
@@ -54,7 +56,7 @@ function rowsOf({ seriesName, data = {} }: AxisPoint): TooltipRow[] {
 
 /** The figures of a column, one below the other. */
 export function rowsTooltip(settings: TooltipSettings = {}) {
-  const { heading, notice, decimals, colon = ':', hidesZero, padding = 10 } = settings
+  const { heading, notice, decimals, colon = ':', nameless, hidesZero, padding = 10 } = settings
 
   const write = (value?: Figure) => {
     if (value === undefined || value === null || value === '' || (hidesZero && value === 0)) return MISSING
@@ -79,7 +81,7 @@ export function rowsTooltip(settings: TooltipSettings = {}) {
         }
         ${rows.map(
           ({ name, text, unit }) => html`<div>
-            <span>${name || MISSING}${colon}</span>
+            ${nameless ? '' : html`<span>${name || MISSING}${colon}</span>`}
             <b style="color:#212121">${text}</b>
             <span style="font-size:10px;color:${GREY}">${unit}</span>
           </div>`,

@@ -87,7 +87,7 @@ const offlineTags: Partial<DeviceRecord> = {
 }
 
 /** Inverters keep to a power factor of 0.99. */
-const REACTIVE = Math.tan(Math.acos(0.99))
+export const REACTIVE = Math.tan(Math.acos(0.99))
 
 function ofInverter(device: Device, { world }: Call): Partial<DeviceRecord> {
   const [power = 0] = world.condition.powerOf(device)
@@ -111,7 +111,7 @@ function ofCollector(device: Device, call: Call): Partial<DeviceRecord> {
 }
 
 /** The level ground gets a little less sun than the panels. */
-const LEVEL = 0.93
+export const LEVEL = 0.93
 
 function ofTester({ system: { station } }: Device, { world }: Call): Partial<DeviceRecord> {
   const { energy, clock } = world

@@ -1,3 +1,4 @@
+import type { DeviceDetailParams } from './DeviceDetail/DeviceDetail'
 import type { DeviceListParams } from './DeviceList/DeviceList'
 import type { MonitorParams } from './Monitor/Monitor'
 
@@ -8,6 +9,7 @@ declare global {
       Monitor: MonitorParams
       DeviceList: DeviceListParams
       deviceListNew: DeviceListParams
+      DeviceDetail: DeviceDetailParams
     }
   }
 }

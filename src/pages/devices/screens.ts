@@ -4,7 +4,7 @@ const screens: ScreenTable = {
   Monitor: { load: () => import('./Monitor/Monitor'), subject: ['stationId', 'systemId'] },
   DeviceList: { load: () => import('./DeviceList/DeviceList'), subject: ['stationId'] },
   deviceListNew: { load: () => import('./DeviceList/DeviceList'), subject: ['stationId'] },
-  DeviceDetail: { subject: ['code', 'id'] },
+  DeviceDetail: { load: () => import('./DeviceDetail/DeviceDetail'), subject: ['code'] },
   FaultDetail: { subject: ['stationId', 'systemId'] },
   SeriesInfo: { subject: ['code', 'id'] },
   InverterControlPage: { subject: ['stationId'] },

@@ -66,3 +66,22 @@ export interface AssetMonthlyCurves {
     upGridProfit?: number
   }[]
 }
+
+/** A fact of the asset ledger under the name that the platform gives it. */
+export interface LedgerAttribute {
+  attributeName?: string
+  attributeValue?: string | number | null
+  /** As it is shown. */
+  attributeValueName?: string | null
+}
+
+export interface InverterLedgerDetail {
+  stationName?: string
+  model?: LedgerAttribute
+  /** W */
+  ratedPower?: LedgerAttribute
+  manufacturer?: LedgerAttribute
+  /** A date. */
+  runningDate?: LedgerAttribute
+  warrantyPeriod?: LedgerAttribute
+}

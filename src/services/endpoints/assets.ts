@@ -3,6 +3,7 @@ import type {
   AssetOverviewData,
   AssetStatisticsInfo,
   AssetsFileItem,
+  InverterLedgerDetail,
   SignedContract,
 } from './assets.records'
 import type { PageResult } from './paging'
@@ -62,7 +63,7 @@ export const ledger = {
   stationLedgerBasicInfo: get('stations/{station_id}/basic'),
   stationLedgerDetail: get('stations/{station_id}/details'),
   stationV2LedgerDetail: get('v2/stations/{systemId}/details'),
-  inverterLedgerDetail: get('devices/inverter/{inverterId}/details'),
+  inverterLedgerDetail: get<InverterLedgerDetail>('devices/inverter/{inverterId}/details'),
 }
 
 /** Ledger of systems and devices. */

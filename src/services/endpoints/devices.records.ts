@@ -193,3 +193,64 @@ export interface ConfigurationLogInfo {
   switchOnNumbers?: number[]
   switchOffNumbers?: number[]
 }
+
+type Measured = number | null
+
+/** All that is known of one inverter or environmental tester. */
+export interface DeviceDetailInfo {
+  /** The serial number. */
+  code?: string
+  deviceName?: string
+  thingId?: string
+  deviceStatusInfo?: DeviceStatusInfo
+  /** Minutes in its statistic status. */
+  faultDuration?: Measured
+  /** Since when it is in operation. */
+  productTime?: string | null
+  /** The alarms that last. */
+  messageList?: { occurTimeStr?: string; messageText?: string }[] | null
+  /** The measuring points that do not answer. */
+  offlineTagList?: string[] | null
+
+  // What an inverter measures
+  /** W */
+  activePower?: Measured
+  /** var */
+  reactivePower?: Measured
+  /** ℃ */
+  internalTemperature?: Measured
+  /** V, A and Hz by phase */
+  acVoltages?: Measured[] | null
+  acCurrents?: Measured[] | null
+  acFrequencies?: Measured[] | null
+  /** Hz, of all phases */
+  displayAcFrequency?: Measured
+  /** kWh by day */
+  generationAndTimeList?: DayPoint[] | null
+
+  // What an environmental tester measures
+  address?: string | null
+  /** Weather code. */
+  icon?: number | string | null
+  /** ℃ of the air, and behind the panels */
+  environmentTemp?: Measured
+  innerTemperature?: Measured
+  /** % */
+  humidity?: Measured
+  /** Degrees, m/s */
+  windDirection?: Measured
+  windSpeed?: Measured
+  /** W/m² on the level, and on the panels: now, in the course of this day, and in total by day */
+  irradiance?: Measured
+  irrTilt?: Measured
+  momentIrradiance?: DayPoint[] | null
+  momentIrrTiltMoment?: DayPoint[] | null
+  dayIrradiance?: DayPoint[] | null
+  dayIrrTilt?: DayPoint[] | null
+}
+
+/** A figure of a day, or of a moment in it. */
+export interface DayPoint {
+  dateTime: string
+  value?: Measured
+}

@@ -2,7 +2,9 @@ import type {
   ConfigurationLogInfo,
   ControlButtonState,
   ControlledSystem,
+  DayPoint,
   DeviceCounts,
+  DeviceDetailInfo,
   DevicePage,
   InverterSeriesData,
   SeriesSwitch,
@@ -39,10 +41,10 @@ export const v4devices = {
 /** Inverter and environment device detail. */
 export const deviceDetail = {
   prefix: '/api/varn-tavio-app/v4/',
-  getInverterDetail: get('devices/inverter/{code}/detail'),
-  getTemp: get('devices/environment/temp/{code}'),
-  getEnvironmentDetail: get('devices/environment/{code}/detail'),
-  getPowerCurve: get('devices/power/curve/{code}'),
+  getInverterDetail: get<DeviceDetailInfo>('devices/inverter/{code}/detail'),
+  getTemp: get<{ dataList?: DayPoint[] }>('devices/environment/temp/{code}'),
+  getEnvironmentDetail: get<DeviceDetailInfo>('devices/environment/{code}/detail'),
+  getPowerCurve: get<{ dataList?: DayPoint[] }>('devices/power/curve/{code}'),
 }
 
 /** Energy-storage device. */

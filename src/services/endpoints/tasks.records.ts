@@ -30,3 +30,15 @@ export interface MaintainTask {
   completionTime?: string
   initiateRemark?: string
 }
+
+/** A record of work that was done at a station. */
+export interface DevOpsLogRecord {
+  id: string | number
+  maintainType?: number
+  maintainTypeName?: string
+  resolved?: boolean
+  resolvedStr?: string
+  creator?: string
+  startTime?: string
+  endTime?: string | null
+}

@@ -1,4 +1,5 @@
-import type { MaintainTask, MaintainTaskOverview } from './tasks.records'
+import type { PageResult } from './paging'
+import type { DevOpsLogRecord, MaintainTask, MaintainTaskOverview } from './tasks.records'
 import { del, get, post, put } from './types'
 
 /** Todos and maintenance tasks. */
@@ -52,7 +53,7 @@ export const maintainTask = {
 /** O&M records. */
 export const devOpsLog = {
   prefix: '/api/varn-tavio-app/v1/',
-  getlogList: post('scene_maintain/page'),
+  getlogList: post<PageResult<DevOpsLogRecord>>('scene_maintain/page'),
   getSceneMaintainType: get('scene_maintain/types'),
   getsceneMaintainDevices: get('scene_maintain/devices/{id}'),
   getSceneMaintainStations: get('scene_maintain/stations'),

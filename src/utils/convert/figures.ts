@@ -13,6 +13,10 @@ export const cnyConvert = ladder({ unit: '元', steps: [[1e4, 1e4, '万元']], b
 export const cnyTenConvert = ladder({ unit: '元', steps: [[1e5, 1e4, '万元']] })
 export const convertCurrency = ladder({ unit: '元', steps: [[1e4, 1e4, '万元']] })
 
+/** 万 alone, for a caller that adds the unit: however large an amount or energy is. */
+export const convertMoney = ladder({ unit: '', steps: [[1e5, 1e4, '万']] })
+export const convertGenerate = convertMoney
+
 /** The unit is always 元: from 100 000 on the text itself says 万. */
 export function currencyConvert(value: unknown, decimals = 2): Figure {
   const [text, unit] = currency(value, decimals)

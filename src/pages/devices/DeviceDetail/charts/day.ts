@@ -1,0 +1,51 @@
+import dayjs from 'dayjs'
+import { barsAndLines } from '@/components/chart/barsAndLines'
+import { rowsTooltip } from '@/components/chart/tooltip'
+import type { DayPoint } from '@/services/endpoints/devices.records'
+import { ChartData } from '@/utils/chartData'
+
+const SLOT_MINUTES = 5
+const SLOTS = (24 * 60) / SLOT_MINUTES
+
+/** So many slots lie from one label to the next. */
+export const LABELLED = (4 * 60) / SLOT_MINUTES
+
+const two = (value: number) => String(value).padStart(2, '0')
+
+/** From "00:00" to "24:00". */
+const times = Array.from({ length: SLOTS + 1 }, (_, slot) => {
+  const minutes = slot * SLOT_MINUTES
+  return `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`
+})
+
+/** What was measured every five minutes of a day ("YYYY-MM-DD"). Gaps repeat the last figure, the future is 0. */
+export function valuesOfDay(points: readonly DayPoint[], day: string): number[] {
+  const grid = new ChartData(SLOT_MINUTES, `${day} 00:00:00`, `${day} 24:00:00`, 'mm', { time: 'dateTime' }, true, true)
+  grid.addData({ values: points.map(({ dateTime, value }) => ({ dateTime, value })) })
+  return grid.data.values ?? []
+}
+
+/** The same as far as the last point, or as now when there is none. */
+export function valuesSoFar(points: readonly DayPoint[], day: string): number[] {
+  const minutes = dayjs(points.at(-1)?.dateTime).diff(day, 'minute', true)
+  return valuesOfDay(points, day).slice(0, Math.floor(minutes / SLOT_MINUTES) + 1)
+}
+
+export const grid = { top: '12%', left: 12, right: 12, bottom: 0, containLabel: true }
+export const gridAboveLegend = { ...grid, top: '10%', bottom: 36 }
+
+/** Below the chart; hovered or not, a mark keeps the colour of its series. */
+export const legend = (mark: { itemWidth: number; itemHeight: number }) => ({
+  ...mark,
+  bottom: 0,
+  itemGap: 32,
+  icon: 'roundRect',
+  textStyle: { fontSize: 12, color: '#646566' },
+})
+
+/** Lines over the times of a day. */
+export const dayLines = (left: Parameters<typeof barsAndLines>[0]['left']) => ({
+  ...barsAndLines({ columns: times, columnLabel: { interval: LABELLED - 1 }, left }),
+  grid,
+  tooltip: rowsTooltip({ heading: '{label}', notice: true, decimals: 2 }),
+})

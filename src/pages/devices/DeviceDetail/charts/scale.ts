@@ -1,0 +1,22 @@
+import { axisConverters } from '@/utils/convert/axis'
+
+/** Their axes reach as high as the highest figure, whatever lies below 0. */
+const { getYAxisValueArr } = axisConverters({ bySize: false })
+
+type Value = number | string
+
+/** One axis for all the series of a device's chart. Above 10 000 their figures are counted in ten thousands. */
+export function scaleDeviceAxis(unit: string, ...series: (readonly Value[])[]) {
+  const { datas, max, interval, ...shown } = getYAxisValueArr({
+    originDatas: series.map((originDataArr) => ({ originDataArr })),
+    originUnit: unit,
+    changedUnit: `万${unit}`,
+    carry: 3,
+  })
+  return {
+    unit: shown.unit,
+    // An axis needs a height, also when there is nothing to show.
+    ...(max > 0 ? { max, interval } : { max: 1, interval: 0.2 }),
+    points: datas.map(({ dataArr }) => dataArr.map(({ value }) => ({ value: value as Value, unit: shown.unit }))),
+  }
+}
