@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   reversed: { flexDirection: 'row-reverse' },
   rightHalf: { marginLeft: '50%' },
   leftHalf: { marginRight: '50%' },
-  iconColumn: { alignItems: 'center', overflow: 'hidden' },
+  iconColumn: { alignItems: 'center' },
   natural: { alignSelf: 'flex-start' },
   fill: { flex: 1 },
   floating: { position: 'absolute', left: 0, right: 0 },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { useParams } from '@/hooks/useParams'
-import { ProjectTab } from '@/pages/stations/StationDetail/project/ProjectTab'
+import { StationProjectTab } from '@/pages/stations/StationDetail/project/StationProjectTab'
 import { RunTab } from '@/pages/stations/StationDetail/run/RunTab'
 import { StationOrFirst } from '@/pages/stations/StationDetail/StationOrFirst'
 import { StationPage } from '@/pages/stations/StationDetail/StationPage'
@@ -13,7 +13,7 @@ import { useBasicStation } from './useBasicStation'
 const tabs: readonly StationTab[] = [
   { key: 'profit', label: '收益', Content: StationProfitTab },
   { key: 'run', label: '运行', Content: RunTab },
-  { key: 'project', label: '项目', Content: ProjectTab },
+  { key: 'project', label: '项目', Content: StationProjectTab },
 ]
 
 /** One station of "2.0". It is also the home of users without an identity, who switch stations here. */

@@ -1,5 +1,0 @@
-import type { StationTabProps } from '../tabs'
-
-export function ProjectTab(_props: StationTabProps) {
-  return null
-}
