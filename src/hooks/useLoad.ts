@@ -8,34 +8,38 @@ import { useEvent } from './useEvent'
 const NOTHING = { data: undefined, loading: false, error: undefined }
 
 const report = (reason: string) => console.log('Not loaded:', reason)
+const asGiven = (params: object) => params
 
 /**
  * Asks an endpoint as soon as the component shows, and again for other parameters; what it answers always belongs to
  * the present ones. With `null` for parameters it waits, such as for an id that is not known yet. The function beside
- * the request asks once more, to refresh or after a failure, and answers whether that went well.
+ * the request asks once more, to refresh or after a failure, and answers whether that went well. What changes with each
+ * call, such as the time until which figures are wanted, is added by `complete`.
  */
 export function useLoad<E extends Endpoint | undefined>(
   endpoint: E,
   params: object | null = {},
   onFailure: (reason: string) => void = report,
+  complete: (params: object) => object = asGiven,
 ) {
   const [request, run, handle] = useRequest(endpoint, { parallel: false })
   const query = JSON.stringify(params)
   const [answered, setAnswered] = useState<string>()
   const fail = useEvent(onFailure)
+  const write = useEvent(complete)
 
   const load = useCallback(async () => {
     const known = JSON.parse(query)
     if (!known) return false
     try {
-      await run(known)
+      await run(write(known))
       setAnswered(query)
       return true
     } catch (error) {
       if (error !== CANCELED) fail(reasonOf(error))
       return false
     }
-  }, [run, query, fail])
+  }, [run, query, fail, write])
   useEffect(() => {
     void load()
     return handle.abort

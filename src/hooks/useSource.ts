@@ -6,15 +6,15 @@ import { useLoad } from './useLoad'
 import { useUpdateEffect } from './useUpdateEffect'
 
 /** Where a workspace finds something: whom it asks, with which parameters, and what the answer means. */
-export interface Source<Subject, Shown> {
+export interface Source<Subject extends object, Shown> {
   endpoint: Endpoint
-  ask: (subject: Subject) => object | null
+  ask: (subject: Subject) => object
   read: (data: unknown) => Shown
 }
 
-export const source = <Data, Subject, Shown>(
+export const source = <Data, Subject extends object, Shown>(
   endpoint: Endpoint<Data>,
-  ask: (subject: Subject) => object | null,
+  ask: (subject: Subject) => object,
   read: (data: Data) => Shown,
 ): Source<Subject, Shown> => ({ endpoint, ask, read: (data) => read(data as Data) })
 
@@ -24,14 +24,17 @@ interface Options {
   onFailure?: (reason: string) => void
 }
 
-/** Loads a record that each workspace has from a source of its own. The request and the function are for a `LoadFrame`. */
-export function useSource<Subject, Shown>(
+/**
+ * Loads a record for which each workspace has a source of its own; with `null` for its subject it waits. The request and
+ * the function behind the record are for a `LoadFrame`.
+ */
+export function useSource<Subject extends object, Shown>(
   sources: PerWorkspace<Source<Subject, Shown>>,
-  subject: Subject,
+  subject: Subject | null,
   { refreshFlag, onFailure }: Options = {},
 ) {
   const { endpoint, ask, read } = sources[useWorkspace().id]
-  const [request, load] = useLoad(endpoint, ask(subject), onFailure)
+  const [request, load] = useLoad(endpoint, subject, onFailure, (known) => ask(known as Subject))
   useUpdateEffect(() => {
     void load()
   }, [refreshFlag])

@@ -1,11 +1,12 @@
 import { groups } from '@/services/endpoints/groups'
-import type { MaintainTaskOverview } from '@/services/endpoints/tasks.records'
+import type { MaintainTask, MaintainTaskOverview } from '@/services/endpoints/tasks.records'
 import { taskStatus } from '../../../src/utils/codes/taskStatus'
 import { failure } from '../../http/answers'
 import type { Call } from '../../http/call'
 import { serve } from '../../http/routes'
 import { spanAgo } from '../../world/calendar'
 import { DAY, timeText } from '../../world/clock'
+import type { Task } from '../../world/tasks'
 
 const { maintainTask } = groups['3.0']
 
@@ -27,9 +28,19 @@ export function taskOverview({ world, stations }: Call) {
 
 serve(maintainTask.taskOverview, taskOverview)
 
-serve(maintainTask.showDetail, ({ world, account, text, stations }) => {
-  const task = world.tasks.find(text('taskId'), stations)
+serve(maintainTask.showDetail, (call) => {
+  const task = call.world.tasks.find(call.text('taskId'), call.stations)
   if (!task) throw failure('A0404', '任务不存在或已删除')
+  return recordOf(task, call)
+})
+
+serve(maintainTask.latestRecords, (call) => {
+  const { world, station, number } = call
+  const tasks = world.tasks.of([station('stationId')], world.clock.now() - 90 * DAY)
+  return { dataList: tasks.slice(0, number('num')).map((task) => recordOf(task, call)) }
+})
+
+function recordOf(task: Task, { world, account }: Call): MaintainTask {
   const { system, status, created, received, completed, due, initiateUserId, processUserId } = task
   const { station } = system
   const nameOf = (id: string) => world.people.byId(id)?.name
@@ -54,4 +65,4 @@ serve(maintainTask.showDetail, ({ world, account, text, stations }) => {
     completionTime: isOver(completed) ? timeText(completed) : undefined,
     initiateRemark: task.initiateRemark,
   }
-})
+}

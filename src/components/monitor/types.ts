@@ -15,3 +15,8 @@ export interface MonitorProps {
   /** Whenever it changes, all figures are loaded anew. */
   refreshFlag?: unknown
 }
+
+/** What a card of the monitor tells of: `id` is that of the system in "3.0", of the station in "2.0". */
+export interface CardProps extends Pick<MonitorProps, 'stationId' | 'envMonitorStatus' | 'refreshFlag'> {
+  id?: Id
+}

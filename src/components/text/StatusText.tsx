@@ -20,8 +20,8 @@ interface Props {
 export function StatusText({ name, num, color, index, disabled, onCheck }: Props) {
   return (
     <TouchableOpacity
-      role="button"
-      disabled={disabled}
+      role={onCheck && 'button'}
+      disabled={disabled || !onCheck}
       onPress={() => onCheck?.(name)}
       style={[styles.cell, index === 3 && styles.last]}
     >

@@ -1,5 +1,6 @@
-import { View } from 'react-native'
-import { useStationPermission } from '@/store/useStationPermission'
+import { useSelector } from 'react-redux'
+import { checkPermission } from '@/store/checkPermission'
+import type { StoreState } from '@/store/state'
 import { ParkPeriodElectricity } from './ParkPeriodElectricity'
 import { ParkUseEleCurve } from './ParkUseEleCurve'
 import { PowerFactorMonitor } from './PowerFactorMonitor'
@@ -8,14 +9,16 @@ import { UsePowerCurve } from './UsePowerCurve'
 
 /** How much electricity a park uses, when, and from where it comes. */
 export function UsePower({ stationId }: { stationId: string }) {
-  const mayShow = useStationPermission()
+  const permissions = useSelector((state: StoreState) => state.stationPermission)
   return (
-    <View>
+    <>
       <RunSideCursor stationId={stationId} />
       <UsePowerCurve stationId={stationId} />
-      {mayShow('Station_Tab_Run_EnergyPowerFactor') && <PowerFactorMonitor stationId={stationId} />}
+      {checkPermission('Station_Tab_Run_EnergyPowerFactor', permissions) && (
+        <PowerFactorMonitor stationId={stationId} />
+      )}
       <ParkUseEleCurve stationId={stationId} />
       <ParkPeriodElectricity stationId={stationId} />
-    </View>
+    </>
   )
 }

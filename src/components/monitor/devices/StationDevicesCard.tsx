@@ -3,10 +3,10 @@ import { Pressable } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { DEVICE_STATUS_COLOR_ENUM } from '@/utils/codes/status/colors'
+import type { MonitorProps } from '../types'
+import type { RunningStatus } from '../useRunningStatus'
 import { countsOfStation } from './deviceCounts'
 import { type DeviceTab, StatusGroup } from './StatusGroup'
-import type { MonitorProps } from './types'
-import type { RunningStatus } from './useRunningStatus'
 
 interface Props extends Pick<MonitorProps, 'stationId'> {
   running: RunningStatus

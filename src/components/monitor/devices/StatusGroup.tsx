@@ -83,7 +83,7 @@ function Cell({
       </View>
       <View style={styles.counts}>
         {keys.map((key) => (
-          <StatusText key={key} name={key} num={counts ? counts[key] : MISSING} color={colors[key]} disabled />
+          <StatusText key={key} name={key} num={counts ? counts[key] : MISSING} color={colors[key]} />
         ))}
       </View>
     </TouchableOpacity>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { StyleSheet, TouchableOpacity } from 'react-native'
+import { Pressable, StyleSheet, TouchableOpacity } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { StatusTag } from '@/components/text/StatusTag'
@@ -8,9 +8,9 @@ import { useOpenDevices } from '@/hooks/useOpenDevices'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { MISSING } from '@/utils/number'
+import type { MonitorProps } from '../types'
 import { countsOfSystem } from './deviceCounts'
 import { StatusGroup } from './StatusGroup'
-import type { MonitorProps } from './types'
 
 /** The devices of a PV system by status, and its alarms. */
 export function SystemDevicesCard({ systemId, systemName, refreshFlag }: MonitorProps) {
@@ -26,16 +26,17 @@ export function SystemDevicesCard({ systemId, systemName, refreshFlag }: Monitor
   const openDevices = useOpenDevices()
   const summary = devices.data?.data
   return (
-    <Card
-      titleMask
-      title="设备状态"
-      options={[<AlarmTag key="alarms" count={alarms.data?.data} systemName={systemName} />]}
-      onPress={() => openDevices()}
-    >
-      <LoadFrame request={devices} onRetry={load}>
-        <StatusGroup data={summary && countsOfSystem(summary)} />
-      </LoadFrame>
-    </Card>
+    <Pressable role="link" aria-label="设备状态" onPress={() => openDevices()}>
+      <Card
+        titleMask
+        title="设备状态"
+        options={[<AlarmTag key="alarms" count={alarms.data?.data} systemName={systemName} />]}
+      >
+        <LoadFrame request={devices} onRetry={load}>
+          <StatusGroup data={summary && countsOfSystem(summary)} />
+        </LoadFrame>
+      </Card>
+    </Pressable>
   )
 }
 

@@ -1,0 +1,72 @@
+import dayjs from 'dayjs'
+import { GatePages } from '@/components/gate/GatePages'
+import { LoadFrame } from '@/components/page/LoadFrame'
+import { useNavigate } from '@/hooks/useNavigate'
+import { source, useSource } from '@/hooks/useSource'
+import { groups } from '@/services/endpoints/groups'
+import type { PfGridNode, PfMonthDetail } from '@/services/endpoints/monitoring.records'
+import { valueFixedConvert } from '@/utils/convert'
+import { monthOfYesterday } from '@/utils/dates'
+import { entriesOf } from '@/utils/entriesOf'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import type { CardProps } from './types'
+
+interface GateMonth {
+  id: string | number
+  /** "YYYY-MM" */
+  month: string
+}
+
+const nodesOf = ({ pfAdjustGridNodeBoList }: PfMonthDetail) => entriesOf(pfAdjustGridNodeBoList)
+
+const sources = {
+  '3.0': source(
+    groups['3.0'].pvMonitor.pfMonthDetail,
+    ({ id, month }: GateMonth) => ({ id, monthTime: month }),
+    (detail) => ({ nodes: nodesOf(detail), pfEvaluation: nodesOf(detail)[0]?.pfBefore }),
+  ),
+  '2.0': source(
+    groups['2.0'].stationMaintain.pfStationMonth,
+    ({ id, month }: GateMonth) => ({ stationId: id, month }),
+    (detail) => ({ nodes: nodesOf(detail), pfEvaluation: detail.pfEvaluation }),
+  ),
+}
+
+/** In "2.0" all gates of a station have one standard, in "3.0" each has its own. */
+const looks = {
+  '3.0': { hasOneStandard: false, markColors: { current: '#5B5B5B', other: '#D8D8D8' } },
+  '2.0': { hasOneStandard: true, markColors: { current: '#894CA6', other: '#D8D8D8' } },
+}
+
+/** The power factor of a station's gates in the month of yesterday. */
+export function GatePowerFactorCard({ id, stationId, refreshFlag }: CardProps) {
+  const navigate = useNavigate()
+  const { hasOneStandard, markColors } = looks[useWorkspace().id]
+  const first = monthOfYesterday()
+  const [shown, request, load] = useSource(sources, id ? { id, month: first.format('YYYY-MM') } : null, { refreshFlag })
+
+  const openNode = (node: PfGridNode) =>
+    navigate('PowerMonitoringDetail', {
+      stationId,
+      nodeId: node.gridNodeId,
+      powerFactorData: {
+        ...node,
+        powerFactor: valueFixedConvert(node.powerFactor),
+        pfEvaluation: shown?.pfEvaluation,
+      },
+      cardList: shown?.nodes,
+    })
+
+  return (
+    <LoadFrame request={request} onRetry={load}>
+      <GatePages
+        title="关口功率因数监测"
+        period={`（${first.format('MM/DD')}-${dayjs().subtract(1, 'day').format('MM/DD')}）`}
+        nodes={shown?.nodes}
+        pfEvaluation={hasOneStandard ? shown?.pfEvaluation : undefined}
+        markColors={markColors}
+        onOpen={openNode}
+      />
+    </LoadFrame>
+  )
+}

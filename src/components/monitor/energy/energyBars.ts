@@ -1,0 +1,56 @@
+import { axisText } from '@/components/chart/axes'
+import { bars } from '@/components/chart/barsAndLines'
+import { widthRate } from '@/theme/scale'
+import { unitConvertGenerate } from '@/utils/convert'
+import { s2n } from '@/utils/number'
+
+type Energy = number | null | undefined
+
+/** In what a chart counts energy: kWh, or 万kWh as soon as a figure reaches 100 000 kWh. */
+export function energyScale(values: readonly Energy[]) {
+  const isLarge = values.some((value) => (value ?? 0) >= 1e5)
+  return isLarge ? { divisor: 1e4, unit: '万kWh' } : { divisor: 1, unit: 'kWh' }
+}
+
+export interface EnergyLook {
+  /** The tooltip tells each figure in the unit that fits it best, or in that of the axis. */
+  tooltipUnit: 'own' | 'axis'
+}
+
+interface EnergySeries {
+  name: string
+  values: readonly Energy[]
+  color: object
+}
+
+/** Energy as bars. A missing figure is drawn as 0. */
+export function energyBars(
+  { name, values, color }: EnergySeries,
+  { divisor, unit }: ReturnType<typeof energyScale>,
+  { tooltipUnit }: EnergyLook,
+) {
+  const data = values.map((value) => {
+    const energy = s2n(value)
+    const height = ((energy ?? 0) / divisor).toFixed(2)
+    const inOwnUnit = energy === undefined ? { value: 0, unit } : unitConvertGenerate(energy)
+    return { value: Number(height), unit, rows: [tooltipUnit === 'own' ? inOwnUnit : { value: height, unit }] }
+  })
+  return bars({ name, data, color })
+}
+
+/** Marks the label of the tapped column. */
+export const markedColumns = (labels: readonly string[], selected: number) =>
+  labels.map((value, index) => (index === selected ? { value, textStyle: { color: '#824CAA' } } : value))
+
+/** Keeps the name of a unit within the chart, however short the figures below it are. */
+export const unitWithin = { nameTextStyle: { ...axisText, align: 'left', padding: [0, 0, 0, -20] } }
+
+export const plot = { top: 30, left: 4, right: 8, bottom: 35, containLabel: true }
+
+export const energyLegend = {
+  bottom: 0,
+  itemWidth: 7,
+  itemHeight: 7,
+  itemGap: 55,
+  textStyle: { color: '#969799', fontSize: 12 * widthRate },
+}
