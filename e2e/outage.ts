@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { drag, followRequests } from './steps'
+import { drag, followRequests, leaveAndReturn } from './steps'
 import type { App } from './support'
 
 /** What a user reads, charts aside. Toasts come and go. */
@@ -12,14 +12,6 @@ async function readScreen(page: Page) {
 
 /** Figures of the present go on, but nothing comes or goes. */
 const withoutFigures = (lines: string[]) => lines.map((line) => line.replace(/[\d.]+/g, '0'))
-
-async function leaveAndReturn(page: Page) {
-  for (const state of ['hidden', 'visible'])
-    await page.evaluate((now) => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, value: now })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }, state)
-}
 
 /** Fails when something still moves after everything has loaded and nobody touches the screen: it would cost power. */
 export async function assertComesToRest(page: Page) {

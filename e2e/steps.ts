@@ -38,6 +38,15 @@ export function followRequests(page: Page) {
   }
 }
 
+/** Goes to another app and comes back. */
+export async function leaveAndReturn(page: Page) {
+  for (const state of ['hidden', 'visible'])
+    await page.evaluate((now) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: now })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, state)
+}
+
 /** Draws a finger down the middle of the screen, or up. */
 export async function drag(page: Page, from: number, to: number) {
   const session = await page.context().newCDPSession(page)

@@ -45,8 +45,8 @@ export class Api {
     const result = { code: codes.ok, errorMsg: '', data: undefined as unknown }
     try {
       const disturbance = await this.faults.meet(url.pathname)
-      if (disturbance && 'cut' in disturbance) return void request.socket.destroy()
-      if (disturbance) return void response.writeHead(disturbance.status).end()
+      if ('cut' in disturbance) return void request.socket.destroy()
+      if ('status' in disturbance) return void response.writeHead(disturbance.status).end()
 
       const route = find(method, url.pathname)
       if (!route) throw this.unknown(`${method} ${url.pathname}`)
@@ -59,6 +59,7 @@ export class Api {
       result.data = await route.handler(call)
       const unknown = call.unknown().filter((name) => name in sent && !route.ignores.includes(name))
       if (unknown.length > 0) throw this.unread(url.pathname, unknown)
+      if (disturbance.spoil) result.data = disturbance.spoil(result.data, url.pathname)
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(error)
       result.code = error instanceof Refusal ? error.code : codes.broken

@@ -19,9 +19,11 @@ export interface Fault {
   cut?: boolean
   /** The platform ends everybody's session. */
   endSession?: boolean
+  /** What it answers in place of the right data. */
+  spoil?: (data: unknown, path: string) => unknown
 }
 
-export type Disturbance = { cut: true } | { status: number } | undefined
+export type Disturbance = { cut: true } | { status: number } | Pick<Fault, 'spoil'>
 
 export class Faults {
   private active: Fault[] = []
@@ -65,6 +67,6 @@ export class Faults {
       }
       if (code || errorMsg) throw failure(code ?? codes.refused, errorMsg ?? '系统繁忙，请稍后再试')
     }
-    return undefined
+    return { spoil: faults.find(({ spoil }) => spoil)?.spoil }
   }
 }
