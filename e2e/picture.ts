@@ -24,9 +24,12 @@ async function takePictures([account, ...routes]: string[]) {
   mkdirSync(values.out, { recursive: true })
   const app = await openApp({ now: values.now, app: values.app, context: { viewport: { width, height } } })
 
+  const taken: string[] = []
   async function picture(name: string) {
     await app.page.waitForTimeout(Number(values.wait))
-    const path = join(values.out, `${account}-${name}.png`)
+    const earlier = taken.filter((other) => other === name).length
+    taken.push(name)
+    const path = join(values.out, `${account}-${name}${earlier > 0 ? `-${earlier + 1}` : ''}.png`)
     await app.page.screenshot({ path, fullPage: values.full })
     console.log(path)
   }

@@ -30,7 +30,8 @@ function spoil(
     : isRecord(value)
       ? Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, within(inner, `.${name}`)]))
       : value
-  return isChosen(field) ? wrong(inside) : inside
+  const isRow = isRecord(value) && field.endsWith('[]')
+  return isChosen(field) && !isRow ? wrong(inside) : inside
 }
 
 /** The fields of an answer that a kind of fault concerns. */

@@ -18,7 +18,7 @@ async function visit(account: Account, work: (app: Awaited<ReturnType<typeof ope
   }
 }
 
-describe('badly formed answers take no screen down', { concurrency: true }, () => {
+describe('badly formed answers take no screen down', { concurrency: 3 }, () => {
   for (const account of Object.keys(accounts) as Account[])
     test(`the home of ${account}`, () =>
       visit(account, async (app) => {

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { Boundary } from '@/components/page/Boundary'
 import { Empty } from '@/components/page/Empty'
 import { Footer } from '@/components/page/Footer'
 import { LoadingIcon } from '@/components/page/LoadingIcon'
@@ -100,9 +101,13 @@ interface ListRowProps<Row> extends ListRenderItemInfo<Row> {
 }
 
 /** The list draws all its cells again whenever anything about it changes; a row that is still the same rests. */
-const ListRow = memo(<Row,>({ draw, ...row }: ListRowProps<Row>) => draw(row)) as <Row>(
-  props: ListRowProps<Row>,
-) => ReactElement
+const ListRow = memo(<Row,>(props: ListRowProps<Row>) => (
+  <Boundary subject={props.item} renderFailure={(retry) => <RetryButton onPress={retry} style={styles.lost} />}>
+    <DrawnRow {...props} />
+  </Boundary>
+)) as <Row>(props: ListRowProps<Row>) => ReactElement
+
+const DrawnRow = <Row,>({ draw, ...row }: ListRowProps<Row>) => draw(row)
 
 interface StateProps extends PagedState<unknown> {
   onRetry: () => void
@@ -129,5 +134,6 @@ function EndFooter({ rows, loading, noMore, failed, onRetry, taller }: StateProp
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   more: { height: 56, alignItems: 'center', justifyContent: 'center' },
+  lost: { alignSelf: 'center', marginVertical: 16 },
   end: { marginTop: 10, marginBottom: 42 },
 })

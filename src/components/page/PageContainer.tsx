@@ -5,7 +5,9 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { useColorScheme } from '@/platform/colorScheme'
 import { Colors } from '@/theme/index'
 import { useWorkspace } from '@/workspace/useWorkspace'
+import { Boundary } from './Boundary'
 import { type HeaderProps, headerOptions } from './header/headerOptions'
+import { PageFailure } from './PageFailure'
 import { PageStatusBar } from './PageStatusBar'
 
 interface Props extends HeaderProps, Omit<ViewProps, 'style'> {
@@ -81,7 +83,8 @@ export function PageContainer({
   const page = (
     <View {...props} style={[styles.page, { backgroundColor: background }]}>
       {barStyle && <PageStatusBar barStyle={barStyle} />}
-      {children}
+      {/* Whatever happens inside, the header keeps its way back. */}
+      <Boundary renderFailure={(retry) => <PageFailure onRetry={retry} />}>{children}</Boundary>
     </View>
   )
   if (!safeAreaShown) return page

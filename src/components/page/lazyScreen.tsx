@@ -1,8 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
-import { Text } from '@/components/text/Text'
-import { Colors } from '@/theme'
 import { Boundary } from './Boundary'
+import { PageFailure } from './PageFailure'
 import { Waiting } from './Waiting'
 
 export type Loader = () => Promise<{ default: ComponentType<never> }>
@@ -32,25 +30,8 @@ export function lazyPart<Props extends object>(load: () => Promise<{ default: Co
   }
 
   return (props: Props) => (
-    <Boundary renderFailure={(retry) => <Failure retry={retry} />}>
+    <Boundary renderFailure={(retry) => <PageFailure onRetry={retry} />}>
       <FetchedPart {...props} />
     </Boundary>
   )
 }
-
-const Failure = ({ retry }: { retry: () => void }) => (
-  <View style={[styles.page, styles.failure]}>
-    <Text style={styles.message}>页面打开失败，请检查网络后重试</Text>
-    <Pressable accessibilityRole="button" style={styles.retry} onPress={retry}>
-      <Text style={styles.retryText}>重试</Text>
-    </Pressable>
-  </View>
-)
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.bgLight },
-  failure: { alignItems: 'center', justifyContent: 'center', gap: 20 },
-  message: { fontSize: 14, color: Colors.txtDesc },
-  retry: { paddingHorizontal: 28, paddingVertical: 10, borderRadius: 20, backgroundColor: Colors.blue },
-  retryText: { fontSize: 14, color: Colors.white },
-})

@@ -16,9 +16,9 @@ export interface SectionTab extends TabItem {
 export function sectionsOf(
   { groups, columns, frame, row }: Hub,
   permissions: readonly PermissionEntry[],
-  identities: readonly TenantIdentity[] = [],
+  identities?: readonly TenantIdentity[] | null,
 ): SectionTab[] {
-  const isOneOf = (...codes: IdentityCode[]) => identities.some(({ code }) => codes.includes(code))
+  const isOneOf = (...codes: IdentityCode[]) => identities?.some(({ code }) => codes.includes(code))
   const buildsStations = isOneOf('platformManager', 'partner') && !isOneOf('demo')
   const sections: SectionTab[] = []
   let cumulativeHeight = 0

@@ -4,6 +4,7 @@ import { MISSING_VALUE } from '@/utils/failures'
 import { addressOf, isEndpoint, urljoin } from '../endpoints/address'
 import type { Answer, Endpoint, EndpointGroup, Method } from '../endpoints/types'
 import { dataConfig } from './dataConfig'
+import { withoutEmptyEntries } from './withoutEmptyEntries'
 
 export const version = '1.1.5'
 
@@ -67,6 +68,6 @@ export class Request {
       [target.method === 'get' ? 'params' : 'data']: reqBody,
       ...(onProgress && { onUploadProgress: ({ progress = 0 }) => onProgress(progress) }),
     })
-    return data
+    return withoutEmptyEntries(data)
   }
 }

@@ -15,7 +15,7 @@ interface Props {
 /** Tiles that lead on, each with the count of what waits there. */
 export function EntryCards({ codes, refreshing }: Props) {
   const navigate = useNavigate()
-  const { counts, request, start } = useCardsInfo(codes, refreshing, true)
+  const { counts, request, start } = useCardsInfo(codes, refreshing)
   return (
     <LoadFrame request={request} onRetry={start}>
       <View style={styles.tiles}>

@@ -27,11 +27,8 @@ export function countsOf(codes: readonly ApplicationCode[], answer?: Application
   return Object.fromEntries(counts)
 }
 
-/**
- * The counts of a home's tiles, with the request behind them. They load whenever the home begins to refresh, and
- * `atMount` for tiles that may come after that.
- */
-export function useCardsInfo(codes: readonly ApplicationCode[], refreshing: boolean, atMount = false) {
+/** The counts of a home's tiles, with the request behind them. They load at first and whenever the home refreshes. */
+export function useCardsInfo(codes: readonly ApplicationCode[], refreshing: boolean) {
   const [request, load] = useRequest(useApi().home.cardsInfo)
   const start = () => {
     load({ queryApplicationCodes: codes }).catch((error) => console.log('Counts of the tiles:', error))
@@ -41,7 +38,7 @@ export function useCardsInfo(codes: readonly ApplicationCode[], refreshing: bool
     if (refreshing) ask()
   }, [refreshing])
   const askFirst = useEffectEvent(() => {
-    if (atMount && !refreshing) start()
+    if (!refreshing) start()
   })
   useEffect(() => askFirst(), [])
   return { counts: countsOf(codes, request.data?.data), request, start }
