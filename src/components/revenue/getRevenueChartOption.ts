@@ -14,7 +14,7 @@ const byOrder = (one: { name: string }, other: { name: string }) => order.indexO
 
 /** Bars of money or energy on the left axis, a price or a rate as a line on the right one. */
 export function getRevenueChartOption(series: readonly CurveSeries[], level: DateLevel, selected?: number) {
-  if (!series.length) return null
+  if (!series.some(({ data }) => data.length)) return null
   const points = alignTimes(series.map(({ data }) => data))
   const aligned = series.map((one, place) => ({ ...one, data: points[place] ?? [] }))
   const barSeries = aligned.filter(({ type }) => type === 'bar').sort(byOrder)

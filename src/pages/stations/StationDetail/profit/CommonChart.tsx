@@ -18,10 +18,9 @@ interface Props extends Omit<CurveParams, 'range'> {
 
 /** How revenue or energy went of late, by day, month or year. */
 export function CommonChart({ title, titleDesc, rightText, onPressOfRight, ...query }: Props) {
-  const { loaded, data, request, load } = useProfitCurves(query)
+  const { data, request, load } = useProfitCurves(query)
   const [selected, setSelected] = useState(0)
   const option = useMemo(() => getRevenueChartOption(data, query.dateType, selected), [data, query.dateType, selected])
-  const isEmpty = loaded && request.data && !option
   return (
     <Card
       titleMask
@@ -31,7 +30,7 @@ export function CommonChart({ title, titleDesc, rightText, onPressOfRight, ...qu
     >
       <LoadFrame request={request} onRetry={load}>
         <View style={styles.body}>
-          {isEmpty && <Empty desc="暂无数据" />}
+          {request.data && !option && <Empty />}
           {option && (
             <Charts options={option} height={HEIGHT} windowMountVar="windowVariable" onSelected={setSelected} />
           )}

@@ -3,6 +3,7 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native'
 import fullScreen from '@/assets/img/station-profit/full-screen.png'
 import { Card } from '@/components/basic/Card'
 import { Charts } from '@/components/chart/Charts'
+import { Empty } from '@/components/page/Empty'
 import { Text } from '@/components/text/Text'
 import { useNavigate } from '@/hooks/useNavigate'
 import { system } from '@/platform/system'
@@ -30,6 +31,7 @@ export function DayProfit({ dayProfit, stationId }: Props) {
       options={system() === 'android' ? [<FullScreenButton key="full" stationId={stationId} />] : undefined}
     >
       <View style={styles.body}>
+        {dayProfit && !option && <Empty />}
         {option && <Charts options={option} height={HEIGHT} windowMountVar="windowVariable" />}
       </View>
     </Card>

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { CardLink } from '@/components/basic/CardLink'
 import { Charts } from '@/components/chart/Charts'
+import { Empty } from '@/components/page/Empty'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
@@ -60,7 +61,10 @@ export function MonthIncomeCard({ stationId, onRevenuePress }: Props) {
   const [active, setActive] = useState<MonthFigure>('profit')
   const { label, unit, lines } = tabs[active]
   const { request, load, curves } = useMonthCurves(stationId, active)
-  const option = useMemo(() => curves && getMonthIncomeOption(curves, lines, unit), [curves, lines, unit])
+  const option = useMemo(
+    () => (curves?.some(({ length }) => length) ? getMonthIncomeOption(curves, lines, unit) : undefined),
+    [curves, lines, unit],
+  )
   return (
     <Card
       titleMask
@@ -70,6 +74,7 @@ export function MonthIncomeCard({ stationId, onRevenuePress }: Props) {
     >
       <LoadFrame request={request} onRetry={load}>
         <View style={styles.chart}>
+          {curves && !option && <Empty />}
           {option && <Charts key={active} options={option} height={HEIGHT} windowMountVar="windowVariable" />}
         </View>
         <View style={styles.legend}>

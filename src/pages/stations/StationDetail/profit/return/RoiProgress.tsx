@@ -44,7 +44,7 @@ function Indicator({ percent }: { percent: number }) {
 const VIOLET = '#844CA9'
 
 const styles = StyleSheet.create({
-  box: { height: 40, justifyContent: 'flex-end', paddingBottom: 10 },
+  box: { height: 40, justifyContent: 'flex-end', marginTop: 6, paddingBottom: 10 },
   lowBox: { height: 35 },
   indicator: { position: 'absolute', top: 0, alignItems: 'center', opacity: 0.75, transform: [{ translateX: '-50%' }] },
   frame: { height: 18, padding: 1, borderRadius: 3 },
