@@ -1,4 +1,4 @@
-import { rowsTooltip } from './rowsTooltip'
+import { rowsTooltip, type TooltipRow } from './rowsTooltip'
 import { type DateLevel, isPresent, type Moment, writeTime } from './time'
 import { tapVariable } from './variables'
 
@@ -8,6 +8,10 @@ import { tapVariable } from './variables'
  */
 export const functions = {
   rowsTooltip,
+
+  /** The same for a single thing, which has no column: its rows are known beforehand. */
+  itemTooltip: (label: string, rows: TooltipRow[]) => () =>
+    rowsTooltip({ heading: '{label}' })([{ axisValue: label, data: { rows } }]),
 
   /** Colours the column that was tapped last; until a tap, the one of the present day, month or year. */
   tappedLabelColor: (tapped: string, others: string, present?: DateLevel) => (label: Moment, index: number) => {

@@ -111,11 +111,13 @@ serve(pvMonitor.devicesRunningData, (call) => ({
   ),
 }))
 
-serve(pvMonitor.pvMonitorAlarmCount, (call) => {
-  const systems = systemsOf(call, call.text('id'))
-  const alarms = call.world.alarms.since(systems.slice(0, 1).map(({ station }) => station))
+/** The alarms that last at some systems of a station. */
+export function alarmCount({ world }: Call, systems: readonly System[]) {
+  const alarms = world.alarms.since(systems.slice(0, 1).map(({ station }) => station))
   return alarms.filter(({ end, device }) => end === undefined && systems.includes(device.system)).length
-})
+}
+
+serve(pvMonitor.pvMonitorAlarmCount, (call) => alarmCount(call, systemsOf(call, call.text('id'))))
 
 serve(pvMonitor.sysRunningData, (call) => {
   const { energy, clock } = call.world

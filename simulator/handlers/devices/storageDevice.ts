@@ -8,7 +8,7 @@ import { failure } from '../../http/answers'
 import type { Call } from '../../http/call'
 import { round } from '../../http/figures'
 import { type SpanKind, spanAgo, wholeSpans } from '../../world/calendar'
-import { dayAt, MINUTE, startOf, timeText } from '../../world/clock'
+import { DAY, dayAt, MINUTE, startOf, timeText } from '../../world/clock'
 import { deviceStatus } from '../../world/condition'
 import { type Device, deviceCount, findDevice, type ProductionType } from '../../world/devices'
 
@@ -76,24 +76,32 @@ function momentOf(text: string) {
   return startOf(dayAt(year, month, date))
 }
 
-/** The power of a day, as far as it has come. */
-export function curveOf({ world, text }: Call, device: Device): StorageDeviceCurve {
-  const [from, last] = [momentOf(text('startTime')), momentOf(text('endTime'))]
-  const to = Math.min(world.clock.now(), last + 24 * 60 * MINUTE - 1)
-  const moments = Array.from({ length: 1 + Math.floor((to - from) / (5 * MINUTE)) }, (_, index) => {
-    return from + index * 5 * MINUTE
-  })
-  const powers = world.condition.powerOf(device, moments)
+const rangeOf = ({ text }: Call) => ({ from: momentOf(text('startTime')), to: momentOf(text('endTime')) })
+
+/** Every five minutes of the days that a call asks for, as far as they have come. */
+export function momentsOf(call: Call) {
+  const { from, to } = rangeOf(call)
+  const end = Math.min(call.world.clock.now(), to + DAY - 1)
+  return Array.from({ length: 1 + Math.floor((end - from) / (5 * MINUTE)) }, (_, index) => from + index * 5 * MINUTE)
+}
+
+/** Each day, month or year that a call asks for. */
+export const spansOf = (call: Call) =>
+  wholeSpans(call.world.clock, call.text('timeType') as SpanKind, rangeOf(call), call.world.clock.now())
+
+export function curveOf(call: Call, device: Device): StorageDeviceCurve {
+  const moments = momentsOf(call)
+  const powers = call.world.condition.powerOf(device, moments)
   return {
     powerCurve: moments.map((moment, index) => ({ dateTime: timeText(moment), value: round(powers[index] ?? 0) })),
   }
 }
 
-/** What a device took in and gave in each day, month or year. */
-export function electricityOf({ world: { clock, condition }, text }: Call, device: Device): StorageDeviceElectricity {
-  const range = { from: momentOf(text('startTime')), to: momentOf(text('endTime')) }
+/** What a device took in and gave. */
+export function electricityOf(call: Call, device: Device): StorageDeviceElectricity {
+  const { condition } = call.world
   return {
-    electricityList: wholeSpans(clock, text('timeType') as SpanKind, range, clock.now()).map((span) => ({
+    electricityList: spansOf(call).map((span) => ({
       dateTime: timeText(span.from),
       ep: round(condition.energyOf('charge', device, span)),
       e: round(condition.energyOf('discharge', device, span)),

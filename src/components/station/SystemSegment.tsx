@@ -13,7 +13,7 @@ interface Props<Key> {
 
 /** One of a station's systems, or of the views on it, is chosen. */
 export function SystemSegment<Key extends string | number>({ items, activeKey, onChange, style }: Props<Key>) {
-  const { scroll, onEntryLayout } = useActiveInView(activeKey, 2 * Dimension.marginMedium)
+  const { scroll, onEntryLayout } = useActiveInView(activeKey, EDGE)
   return (
     <ScrollView
       ref={scroll}
@@ -44,9 +44,12 @@ export function SystemSegment<Key extends string | number>({ items, activeKey, o
   )
 }
 
+/** Chips come from the very edge of the screen, and begin where the cards below do. */
+const EDGE = Dimension.marginMedium
+
 const styles = StyleSheet.create({
-  row: { flexGrow: 0 },
-  chips: { gap: 8 },
+  row: { flexGrow: 0, marginHorizontal: -EDGE },
+  chips: { gap: 8, paddingHorizontal: EDGE },
   chip: {
     maxWidth: 130,
     minWidth: 64,

@@ -1,5 +1,5 @@
 import type { EnergyEfficiencyOverview, UnifiedMetricCurves } from './analysis.records'
-import type { PeriodElectricityList, PfMonthDetail } from './monitoring.records'
+import type { CleanRecommend, PeriodElectricityList, PfMonthDetail } from './monitoring.records'
 import type { SystemRunHealth } from './pvMonitor.records'
 import { get, post } from './types'
 
@@ -84,7 +84,7 @@ export const dust = {
   prefix: '/api/varn-tavio-app/better/station/maintain/v1/clean_analysis/',
   cleanRecords: get('{station_id}/basic'),
   historyCleanRecords: get('{station_id}/history_clean_records'),
-  cleanRecommends: get('{stationId}/clean_recommends'),
+  cleanRecommends: get<CleanRecommend>('{stationId}/clean_recommends'),
 }
 
 /** Demand electricity cost. */

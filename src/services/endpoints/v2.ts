@@ -7,6 +7,7 @@ import type { ControlButtonState } from './devices.records'
 import type { PerformanceRankEntry } from './home.records'
 import * as messages from './messages'
 import * as monitoring from './monitoring'
+import type { CleanRecommend } from './monitoring.records'
 import type { PageResult } from './paging'
 import type { StationRunHealth } from './pvMonitor.records'
 import * as stationGroups from './stations'
@@ -48,7 +49,7 @@ export const scoreRank = {
   profits: post<PageResult<PerformanceRankEntry>>('v4/stations/performance_ranks/profits/months/page'),
 }
 
-export const dust = { ...analysis.dust, cleanRecommends: get('{station_id}/clean_recommends') }
+export const dust = { ...analysis.dust, cleanRecommends: get<CleanRecommend>('{station_id}/clean_recommends') }
 
 export const ledger = { ...assets.ledger, stationV2LedgerDetail: get('v2/stations/{station_id}/details') }
 

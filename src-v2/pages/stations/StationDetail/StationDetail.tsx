@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native'
 import { useParams } from '@/hooks/useParams'
 import { StationProjectTab } from '@/pages/stations/StationDetail/project/StationProjectTab'
-import { RunTab } from '@/pages/stations/StationDetail/run/RunTab'
 import { StationOrFirst } from '@/pages/stations/StationDetail/StationOrFirst'
 import { StationPage } from '@/pages/stations/StationDetail/StationPage'
 import type { StationTab } from '@/pages/stations/StationDetail/tabs'
 import { Colors } from '@/theme'
 import { StationProfitTab } from '../profit/StationProfitTab'
+import { StationRunTab } from '../run/StationRunTab'
 import { SwitchStation } from './SwitchStation'
 import { useBasicStation } from './useBasicStation'
 
 const tabs: readonly StationTab[] = [
   { key: 'profit', label: '收益', Content: StationProfitTab },
-  { key: 'run', label: '运行', Content: RunTab },
+  { key: 'run', label: '运行', Content: StationRunTab },
   { key: 'project', label: '项目', Content: StationProjectTab },
 ]
 

@@ -1,6 +1,6 @@
 import { EfficiencyTab } from './efficiency/EfficiencyTab'
 import { StationProfitTab } from './profit/StationProfitTab'
-import { RunTab } from './run/RunTab'
+import { StationRunTab } from './run/StationRunTab'
 import { StationOrFirst } from './StationOrFirst'
 import { StationPage } from './StationPage'
 import type { StationTab } from './tabs'
@@ -8,7 +8,7 @@ import { useStation } from './useStation'
 
 const tabs: readonly StationTab[] = [
   { key: 'profit', label: '收益', permissionId: 'Station_Tab_Income', Content: StationProfitTab },
-  { key: 'run', label: '运行', permissionId: 'Station_Tab_Run', Content: RunTab },
+  { key: 'run', label: '运行', permissionId: 'Station_Tab_Run', Content: StationRunTab },
   { key: 'efficiency', label: '能效', permissionId: 'Station_Tab_EnergyEfficiency', Content: EfficiencyTab },
 ]
 

@@ -119,5 +119,5 @@ function Curves({ stationId, system, period }: CurvesProps) {
 const styles = StyleSheet.create({
   tab: { paddingTop: 12, paddingHorizontal: 16 },
   // Scrolls to the edge of the screen.
-  systems: { marginRight: -16, marginBottom: 16 },
+  systems: { marginBottom: 16 },
 })

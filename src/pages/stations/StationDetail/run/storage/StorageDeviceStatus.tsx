@@ -1,0 +1,91 @@
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { Card } from '@/components/basic/Card'
+import { Empty } from '@/components/page/Empty'
+import { LoadFrame } from '@/components/page/LoadFrame'
+import { StatusTag } from '@/components/text/StatusTag'
+import { StatusText } from '@/components/text/StatusText'
+import { Text } from '@/components/text/Text'
+import { useLoad } from '@/hooks/useLoad'
+import { useNavigate } from '@/hooks/useNavigate'
+import { useOpenDevices } from '@/hooks/useOpenDevices'
+import { useApi } from '@/services/useApi'
+import { Colors } from '@/theme'
+import { MISSING } from '@/utils/number'
+import { deviceGroups } from './deviceGroups'
+
+/** The devices of a storage by kind and status, and its alarms. */
+export function StorageDeviceStatus({ id, systemName = '' }: { id: string; systemName?: string }) {
+  const [request, load] = useLoad(useApi().storageMonitor.statistic, { id })
+  const navigate = useNavigate()
+  const statistic = request.data?.data
+  const groups = deviceGroups(statistic)
+  return (
+    <Card
+      titleMask
+      title="设备状态"
+      options={[
+        <TouchableOpacity key="alarms" role="link" onPress={() => navigate('AlarmPage', { alarmName: systemName })}>
+          <StatusTag
+            text={`告警${request.data ? (statistic?.alarmCount ?? 0) : MISSING}`}
+            color="rgba(238, 10, 36, 1)"
+            backgroundColor="rgba(238, 10, 36, 0.08)"
+            textStyle={styles.alarms}
+          />
+        </TouchableOpacity>,
+      ]}
+      titleWrapStyle={styles.title}
+      blockStyle={styles.block}
+    >
+      <LoadFrame request={request} onRetry={load} style={styles.groups}>
+        {request.data && groups.length === 0 && <Empty desc="暂无数据" />}
+        {groups.map((group) => (
+          <StorageStatusGroup key={group.deviceType} {...group} />
+        ))}
+      </LoadFrame>
+    </Card>
+  )
+}
+
+function StorageStatusGroup({ title, picture, codes, stores, counters }: ReturnType<typeof deviceGroups>[number]) {
+  const openDevices = useOpenDevices()
+  return (
+    <View style={styles.group}>
+      <View style={styles.kind}>
+        {picture && <Image source={picture} fadeDuration={0} style={styles.picture} />}
+        <Text style={styles.name}>{title}</Text>
+      </View>
+      <View style={[styles.counters, !stores && styles.few]}>
+        {counters.map(({ key, count, color, statuses }, index) => (
+          <StatusText
+            key={key}
+            name={key}
+            num={count}
+            color={color}
+            index={index}
+            onCheck={() => openDevices({ deviceStatus: statuses, deviceType: codes })}
+          />
+        ))}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 16 },
+  block: { paddingBottom: 0 },
+  alarms: { fontWeight: 'normal' },
+  groups: { minHeight: 120 },
+  group: {
+    marginBottom: 16,
+    padding: 12,
+    borderWidth: 0.5,
+    borderColor: '#F2F2F2',
+    borderRadius: 8,
+    backgroundColor: '#FBFBFB',
+  },
+  kind: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
+  picture: { width: 15, height: 15, marginRight: 6 },
+  name: { fontSize: 12, lineHeight: 18, color: Colors.txtDark },
+  counters: { flexDirection: 'row' },
+  few: { width: '50%' },
+})
