@@ -3,6 +3,7 @@ import { Image, Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import power from '@/assets/img/control/power.png'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { MISSING } from '@/utils/number'
 import type { CommandResult } from './CommandResultBanner'
@@ -21,6 +22,8 @@ interface DeviceProps {
   thingId: string | number
   code: string
   name: string
+  /** Whenever it changes, the platform is asked again what the inverter can be told. */
+  refreshFlag?: unknown
   /** Hears what became of a command. */
   handleMessage: (result: CommandResult) => void
 }
@@ -38,8 +41,11 @@ export function InverterControlButton(props: Props) {
   )
 }
 
-function DeviceButton({ thingId, code, name, handleMessage, containerStyle }: DeviceProps) {
-  const [button] = useLoad(useApi().control.button, { thingId })
+function DeviceButton({ thingId, code, name, refreshFlag, handleMessage, containerStyle }: DeviceProps) {
+  const [button, load] = useLoad(useApi().control.button, { thingId })
+  useUpdateEffect(() => {
+    void load()
+  }, [refreshFlag])
   const { buttonOn, buttonOff } = button.data?.data ?? {}
   const [order, setOrder] = useState<CommandOrder | ''>('')
   if (!buttonOn && !buttonOff) return null

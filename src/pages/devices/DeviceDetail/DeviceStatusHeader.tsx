@@ -1,10 +1,14 @@
+import { useState } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 import copyIcon from '@/assets/img/device-detail/copy.png'
+import { type CommandResult, CommandResultBanner } from '@/components/control/CommandResultBanner'
+import { InverterControlButton } from '@/components/control/InverterControlButton'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { Text } from '@/components/text/Text'
 import { TextToast } from '@/components/text/TextToast'
 import { copyText } from '@/platform/clipboard'
 import type { DeviceDetailInfo } from '@/services/endpoints/devices.records'
+import { checkPermission } from '@/store/checkPermission'
 import { Colors, touchRoom } from '@/theme/index'
 import { DEVICE_STATISTIC_STATUS_MAP } from '@/utils/codes/status'
 import { MISSING } from '@/utils/number'
@@ -14,14 +18,18 @@ interface Props extends DeviceDetailInfo {
   deviceType: string
 }
 
-/** Which device this is and how it is. */
+/** Which device this is and how it is; whoever may switches it on or off here. */
 export function DeviceStatusHeader({ deviceType, ...device }: Props) {
-  const status = DEVICE_STATISTIC_STATUS_MAP[device.deviceStatusInfo?.statisticStatus ?? '']
+  const { deviceName = MISSING, code = '', thingId, deviceStatusInfo } = device
+  const [result, setResult] = useState<CommandResult>()
+  const mayControl = checkPermission('InverterControllerDevice')
+  const status = DEVICE_STATISTIC_STATUS_MAP[deviceStatusInfo?.statisticStatus ?? '']
   return (
     <View style={styles.header}>
+      <CommandResultBanner result={result} containerStyle={styles.result} />
       <View style={styles.titleRow}>
         <Text role="heading" style={styles.name}>
-          {device.deviceName ?? MISSING}
+          {deviceName}
         </Text>
         {status && (
           <>
@@ -30,14 +38,26 @@ export function DeviceStatusHeader({ deviceType, ...device }: Props) {
           </>
         )}
       </View>
-      {deviceType === 'inverter' && device.code && <SerialNumber code={device.code} />}
-      <View style={styles.facts}>
-        {statusFacts(deviceType, device).map(({ name, value, color }, place) => (
-          <View key={name} style={[styles.fact, place % 2 === 0 ? styles.wide : styles.narrow]}>
-            <Text style={styles.label}>{name}：</Text>
-            <TextToast style={[styles.value, { color }]}>{value}</TextToast>
-          </View>
-        ))}
+      <View>
+        {deviceType === 'inverter' && !!code && <SerialNumber code={code} />}
+        <View style={styles.facts}>
+          {statusFacts(deviceType, device).map(({ name, value, color }, place) => (
+            <View key={name} style={[styles.fact, place % 2 === 0 ? styles.wide : styles.narrow]}>
+              <Text style={styles.label}>{name}：</Text>
+              <TextToast style={[styles.value, { color }]}>{value}</TextToast>
+            </View>
+          ))}
+        </View>
+        {mayControl && !!thingId && (
+          <InverterControlButton
+            thingId={thingId}
+            code={code}
+            name={deviceName}
+            refreshFlag={deviceStatusInfo}
+            containerStyle={styles.control}
+            handleMessage={setResult}
+          />
+        )}
       </View>
     </View>
   )
@@ -61,7 +81,8 @@ function SerialNumber({ code }: { code: string }) {
 }
 
 const styles = StyleSheet.create({
-  header: { marginTop: 29, marginBottom: 16 },
+  header: { marginTop: 29 },
+  result: { marginHorizontal: 0 },
   titleRow: { flexDirection: 'row', alignItems: 'center', marginBottom: 12 },
   name: { flex: 1, marginRight: 12, fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: Colors.txtDark },
   dot: { width: 4, height: 4, marginRight: 6, borderRadius: 2 },
@@ -74,5 +95,6 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row' },
   wide: { width: '58%' },
   narrow: { width: '42%' },
+  control: { position: 'absolute', right: 0, bottom: 0 },
   value: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
 })

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet } from 'react-native'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
 import arrowRight from '@/assets/img/common/arrow_right.png'
 import { AlarmCard } from '@/components/alarm/AlarmCard'
 import { Card } from '@/components/basic/Card'
@@ -65,18 +65,20 @@ export function InverterDetail({ code, deviceId }: Props) {
       failed={[detail, curve.request, logs].some(({ error }) => error !== undefined)}
       load={load}
     >
-      <LoadFrame {...frame}>
-        <DeviceStatusHeader deviceType="inverter" {...device} />
-      </LoadFrame>
-      {!!messageList?.length && (
-        <AlarmCard
-          message={messageList.map(({ occurTimeStr = '', messageText = '' }) => ({
-            time: occurTimeStr,
-            content: messageText,
-          }))}
-          onClick={() => navigate('AlarmPage', { alarmName: deviceName })}
-        />
-      )}
+      <View style={styles.head}>
+        <LoadFrame {...frame}>
+          <DeviceStatusHeader deviceType="inverter" {...device} />
+        </LoadFrame>
+        {!!messageList?.length && (
+          <AlarmCard
+            message={messageList.map(({ occurTimeStr = '', messageText = '' }) => ({
+              time: occurTimeStr,
+              content: messageText,
+            }))}
+            onClick={() => navigate('AlarmPage', { alarmName: deviceName })}
+          />
+        )}
+      </View>
       {hasOffline && <OfflineTip />}
       <Card title="基本信息" style={hasOffline && belowTip}>
         <InverterLedgerInfo inverterId={deviceId ?? thingId} />
@@ -125,5 +127,6 @@ export function InverterDetail({ code, deviceId }: Props) {
 const none: [] = []
 
 const styles = StyleSheet.create({
+  head: { marginBottom: 16 },
   strings: { fontSize: 14, lineHeight: 20, color: Colors.txtLight, ...touchRoom(8) },
 })

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { belowTip, OfflineTip } from '@/components/device/OfflineTip'
 import { SHORT, useToast } from '@/components/dialog/useToast'
@@ -29,7 +30,7 @@ export function TesterDetail({ code }: { code: string }) {
       failed={detail.error !== undefined || temperature.error !== undefined}
       load={load}
     >
-      <LoadFrame {...frame}>
+      <LoadFrame {...frame} style={styles.head}>
         <DeviceStatusHeader deviceType="environmental" {...device} />
       </LoadFrame>
       {hasOffline && <OfflineTip />}
@@ -57,3 +58,5 @@ export function TesterDetail({ code }: { code: string }) {
 }
 
 const none: [] = []
+
+const styles = StyleSheet.create({ head: { marginBottom: 16 } })
