@@ -14,6 +14,7 @@ export default {
   arrow_right: glyph('chevron-right', { size: 16, color: ink.faint }),
   'warning-circle-icon': glyph('circle-alert', { size: 16, color: ink.white }),
   loading3: finished,
+  copy: glyph('copy', { size: 12, color: ink.blue }),
   question: glyph('circle-question-mark', { size: 14, color: ink.faint }),
   'triangle-white': {
     width: 8,

@@ -3,6 +3,7 @@ import error from '@/assets/img/message/bg-error.png'
 import normal from '@/assets/img/message/bg-normal.png'
 import standby from '@/assets/img/message/bg-standby.png'
 import warning from '@/assets/img/message/bg-warning.png'
+import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
 import { scaleFont } from '@/theme/index'
 
 const grounds: Readonly<Record<string, number>> = {
@@ -29,6 +30,7 @@ export function StatusBackground({ statusStr = '', style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  room: { height: scaleFont(80) },
+  // Some status bars are high.
+  room: { height: Math.max(scaleFont(80), getDefaultHeaderHeight()) },
   ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: scaleFont(191) },
 })

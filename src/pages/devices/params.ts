@@ -1,5 +1,6 @@
 import type { DeviceDetailParams } from './DeviceDetail/DeviceDetail'
 import type { DeviceListParams } from './DeviceList/DeviceList'
+import type { StorageDeviceParams } from './EnergyStoreDeviceDetail/EnergyStoreDeviceDetail'
 import type { MonitorParams } from './Monitor/Monitor'
 
 declare global {
@@ -10,6 +11,9 @@ declare global {
       DeviceList: DeviceListParams
       deviceListNew: DeviceListParams
       DeviceDetail: DeviceDetailParams
+      EnergyStoreDeviceDetail: StorageDeviceParams
+      PCSDeviceDetail: StorageDeviceParams
+      BMSDeviceDetail: StorageDeviceParams
     }
   }
 }

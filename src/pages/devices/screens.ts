@@ -1,4 +1,10 @@
-import type { ScreenTable } from '@/components/page/screenTable'
+import type { ScreenEntry, ScreenTable } from '@/components/page/screenTable'
+
+/** One screen under three names, so that a converter or a battery opens above its cabinet. */
+const storageDevice: ScreenEntry = {
+  load: () => import('./EnergyStoreDeviceDetail/EnergyStoreDeviceDetail'),
+  subject: ['id'],
+}
 
 const screens: ScreenTable = {
   Monitor: { load: () => import('./Monitor/Monitor'), subject: ['stationId', 'systemId'] },
@@ -8,8 +14,8 @@ const screens: ScreenTable = {
   FaultDetail: { subject: ['stationId', 'systemId'] },
   SeriesInfo: { subject: ['code', 'id'] },
   InverterControlPage: { subject: ['stationId'] },
-  EnergyStoreDeviceDetail: { subject: ['code', 'id'] },
-  PCSDeviceDetail: { subject: ['code', 'id'] },
-  BMSDeviceDetail: { subject: ['code', 'id'] },
+  EnergyStoreDeviceDetail: storageDevice,
+  PCSDeviceDetail: storageDevice,
+  BMSDeviceDetail: storageDevice,
 }
 export default screens

@@ -10,6 +10,7 @@ import inverter from '@/assets/img/device/icon-inverter.png'
 import storeBMS from '@/assets/img/device/icon-storeBMS.png'
 import storePCS from '@/assets/img/device/icon-storePCS.png'
 import terminalCollector from '@/assets/img/device/icon-terminalCollector.png'
+import { MISSING } from '../number'
 
 export enum DEVICE_CODE_ENUM {
   Inverter = 'Inverter',
@@ -74,4 +75,20 @@ export const strategyMap: Readonly<Record<string, string>> = {
   [StrategyEnum.INTELLIGENTENABLE]: '综合智能模式',
   [StrategyEnum.REMOTEADJUSTENABLE]: '远程调节模式',
   [StrategyEnum.SELFSUPPLYENABLED]: '自发自用模式',
+}
+
+/** The same strategies as the pages of storage devices and bills name them. */
+export const codeToChineseMap: Readonly<Record<string, string>> = {
+  ...strategyMap,
+  [StrategyEnum.DEMANDENABLE]: '需量模式',
+  [StrategyEnum.BACKUPMODEENABLE]: '备电模式',
+  [StrategyEnum.ECOMODEENABLE]: '峰谷套利模式',
+}
+
+/** The strategies that a cabinet works by: the platform sends one flag or several. */
+export function strategyNames(workMode?: string | readonly string[] | null): string {
+  const names = Array.isArray(workMode)
+    ? workMode.map((flag) => codeToChineseMap[flag] ?? '').join(',')
+    : codeToChineseMap[String(workMode)]
+  return names || MISSING
 }

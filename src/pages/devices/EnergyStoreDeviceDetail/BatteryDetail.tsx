@@ -1,0 +1,31 @@
+import { LoadFrame } from '@/components/page/LoadFrame'
+import { useLoad } from '@/hooks/useLoad'
+import { useApi } from '@/services/useApi'
+import { BatteryView } from './battery/BatteryView'
+import { DeviceMonitor } from './monitor/DeviceMonitor'
+import { batteryValues } from './monitor/liveValues'
+import { batteryPlate } from './plates'
+import { StorageBasicInfo } from './StorageBasicInfo'
+import { StorageDeviceInfo } from './StorageDeviceInfo'
+import { StorageDevicePage } from './StorageDevicePage'
+import { StorageLiveAlarm } from './StorageLiveAlarm'
+
+/** A battery system (BMS) down to its cells. */
+export function BatteryDetail({ id }: { id: string | number }) {
+  const { batterySystem } = useApi()
+  const [detail, load] = useLoad(batterySystem.info, { id })
+  const battery = detail.data?.data
+  return (
+    <StorageDevicePage status={battery?.deviceStatus}>
+      <LoadFrame request={detail} onRetry={load}>
+        <StorageDeviceInfo name={battery?.bmsName} device={battery} communicates={false} />
+      </LoadFrame>
+      <StorageLiveAlarm endpoint={batterySystem.alarms} id={id} />
+      <LoadFrame request={detail} onRetry={load}>
+        <StorageBasicInfo plate={batteryPlate} device={battery} />
+        <DeviceMonitor values={batteryValues} device={battery} />
+        <BatteryView detailData={battery} />
+      </LoadFrame>
+    </StorageDevicePage>
+  )
+}
