@@ -1,6 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { CommonActions, createNavigationContainerRef, NavigationContainer, useRoute } from '@react-navigation/native'
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
+import { useLayoutEffect } from 'react'
 import { StackScreen } from '@/components/page/StackScreen'
 import { ResultCodeState } from '@/utils/constants'
 import { useBackDataCallback } from './useBackDataCallback'
@@ -19,6 +26,8 @@ const screen: {
 
 function Opener() {
   const { name } = useRoute()
+  const { setOptions } = useNavigation()
+  useLayoutEffect(() => setOptions({ title: '页面' }), [setOptions])
   const pictures = useBackDataCallback((code, data) => received(name, 'pictures', code, data))
   const meters = useBackDataCallback((code, data) => received(name, 'meters', code, data))
   screen.codes = [pictures, meters]
@@ -100,6 +109,7 @@ test('an open screen forgets all of one subject when it is opened for another', 
   open('MeterData')
   open('StationDetail', { stationId: 8 })
   expect(screen.codes[0]).not.toBe(first)
+  expect(navigation.getCurrentOptions()).toMatchObject({ title: '页面' })
   expect([stack(), shown()?.params]).toEqual([['TabsNavigationCenter', 'StationDetail'], { stationId: 8 }])
 })
 

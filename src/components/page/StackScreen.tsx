@@ -1,5 +1,6 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { type ComponentType, Fragment, useMemo } from 'react'
+import { type ComponentType, useMemo } from 'react'
 import { returnByName } from './stack/returnByName'
 import { subjectOf } from './stack/subject'
 import { TapGuard } from './stack/TapGuard'
@@ -26,6 +27,10 @@ export function StackScreen({ routes, initialRouteName, screenOptions }: StackSc
     () => returnByName(Object.fromEntries(routes.map(({ name, subject }) => [name, subject]))),
     [routes],
   )
+  const screens = useMemo(
+    () => routes.map(({ subject, component, ...route }) => ({ ...route, component: aboutOne(component, subject) })),
+    [routes],
+  )
   return (
     <Stack.Navigator
       UNSTABLE_router={router}
@@ -33,17 +38,23 @@ export function StackScreen({ routes, initialRouteName, screenOptions }: StackSc
       screenOptions={screenOptions}
       layout={({ state, children }) => <TapGuard state={state}>{children}</TapGuard>}
     >
-      {routes.map(({ subject, ...route }) => (
-        <Stack.Screen
-          key={route.name}
-          {...route}
-          // Opened for another subject, the screen begins anew: nothing of the first may stand under the second's name.
-          layout={
-            subject &&
-            (({ route: { params }, children }) => <Fragment key={subjectOf(subject, params)}>{children}</Fragment>)
-          }
-        />
+      {screens.map((screen) => (
+        <Stack.Screen key={screen.name} {...screen} />
       ))}
     </Stack.Navigator>
   )
+}
+
+interface ScreenProps {
+  route: RouteProp<ParamListBase>
+}
+
+/**
+ * Opened for another subject, the screen begins anew: nothing of the first may stand under the second's name. This
+ * happens inside what the navigator itself mounts, since with that the header would lose its title.
+ */
+function aboutOne(Screen: ComponentType<object>, subject?: readonly string[]): ComponentType<object> {
+  if (!subject) return Screen
+  const ScreenAboutOne = (props: ScreenProps) => <Screen key={subjectOf(subject, props.route.params)} {...props} />
+  return ScreenAboutOne as ComponentType<object>
 }
