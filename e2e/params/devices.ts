@@ -5,12 +5,16 @@ const params: SampleParams = ({ stations }) => {
   const [first] = stations
   const devices = stations.flatMap(({ systems }) => systems.flatMap(allDevicesOf))
   const some = (wanted: DeviceType) => devices.find(({ type }) => type === wanted)
+  const storage = (type: DeviceType) => ({ id: some(type)?.id, type })
   const inverter = some('Inverter')
   return {
     Monitor: { stationId: first?.id, systemId: first?.systems[0]?.id },
     DeviceList: { stationId: first?.id },
     deviceListNew: { stationId: first?.id, tab: 'Collector' },
     DeviceDetail: { code: inverter?.code, deviceType: 'inverter', deviceId: inverter?.id },
+    EnergyStoreDeviceDetail: storage('EleStoringEquipment'),
+    PCSDeviceDetail: storage('Store_PCS'),
+    BMSDeviceDetail: storage('Store_BMS'),
   }
 }
 export default params

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { useMemo, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { DateSlider, type DateType } from '@/components/form/DateSlider'
 import { LoadFrame } from '@/components/page/LoadFrame'
@@ -35,12 +35,16 @@ export function StorageEnergyBarsCard({ endpoint, id }: Props) {
       <LoadFrame request={request} onRetry={load}>
         <ChargeDischargeBars chartData={bars} />
       </LoadFrame>
-      <DateSlider onChange={setKind} />
+      <View style={styles.kinds}>
+        <DateSlider onChange={setKind} />
+      </View>
     </Card>
   )
 }
 
 const styles = StyleSheet.create({
   card: { borderRadius: 12 },
-  block: { paddingLeft: 16, paddingRight: 5, paddingBottom: 12 },
+  // The bars keep room for their last label.
+  block: { paddingRight: 5, paddingBottom: 12 },
+  kinds: { marginTop: 4, marginRight: 11 },
 })

@@ -30,7 +30,7 @@ export function BatteryTitle({ children, status }: Props) {
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  battery: { width: 24, height: 24, marginLeft: -7, marginRight: 4 },
+  battery: { width: 24, height: 24, marginRight: 6 },
   state: { width: 10, height: 10, marginLeft: 8, marginRight: 4 },
   label: { fontSize: 12, lineHeight: 16, fontWeight: 'bold' },
 })
