@@ -11,7 +11,8 @@ const script = (code: string) => `<script>${code.replaceAll('</script', '<\\/scr
 /** A page of another origin lets nobody run scripts in it; it can still speak to `parent` by itself. */
 function run(frame: HTMLIFrameElement | null, code: string) {
   const page = frame?.contentDocument
-  if (!page) return
+  // Empty while it begins anew.
+  if (!page?.documentElement) return
   const element = page.createElement('script')
   element.textContent = code
   page.documentElement.append(element)
