@@ -1,0 +1,97 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { heard, pullToRefresh } from '../../steps'
+import { openApp } from '../../support'
+
+/** A station with sun, storage and charging piles. */
+const STATION = '10005'
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+
+test('an owner looks from a station to its systems, and on to bill and analysis', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const opened = () => simulator.tracked.at(-1)
+  try {
+    await app.login('owner')
+    await app.open('StationDetail', { stationId: STATION })
+    await page.getByText('累计总收益').waitFor()
+
+    // The answer about the storage comes late; by then the user looks at the sun again.
+    const repair = simulator.faults.add({ path: '/ess/', delay: 1500 })
+    await tab(page, '景澄储能').click()
+    await page.getByText('单次循环平均收益').waitFor()
+    await tab(page, '景澄屋顶光伏').click()
+    await page.getByTestId('weightedEPrice').waitFor()
+    await page.waitForTimeout(1700)
+    assert.equal(await page.getByTestId('weightedEPrice').count(), 1)
+    repair()
+
+    await tab(page, '月').click()
+    await page.getByText('本月消纳率').waitFor()
+    await page.getByText('月发电量', { exact: true }).waitFor()
+    await page.getByText('电量分析').click()
+    await heard('the analysis is open', () => opened()?.componentId === 'RevenueAnalysis')
+    assert.match(JSON.stringify(opened()?.param), /"systemId":"100051".*"type":"pvEDetail".*"selectPoint":"m"/)
+    await page.goBack()
+
+    await page.getByText('点击查看上月电费账单详情').click()
+    await heard('the bill is open', () => opened()?.componentId === 'AccountBillDetail')
+    assert.deepEqual(opened()?.param, { id: `${STATION}1202605` })
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('new costs count once the platform has them; a refusal keeps what was typed', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  try {
+    await app.login('owner')
+    await app.open('StationDetail', { stationId: STATION })
+    await page.getByRole('button', { name: '成本设置' }).click()
+    const field = page.getByRole('textbox', { name: '建站成本' })
+    for (const name of ['运维成本', '融资成本']) await page.getByRole('textbox', { name }).fill('1000')
+    await field.fill('200000')
+    simulator.faults.add({ path: '/cost', times: 1, errorMsg: '成本暂时不能修改' })
+    await page.getByText('确定', { exact: true }).click()
+    await page.getByText('成本暂时不能修改').waitFor()
+    assert.equal((await field.inputValue()).replace(/\D/g, ''), '200000')
+
+    await page.getByText('确定', { exact: true }).click()
+    await page.getByText('已回本').waitFor()
+    await field.waitFor({ state: 'hidden' })
+    await page.getByText('20.20 万元').waitFor()
+  } finally {
+    await app.close()
+  }
+})
+
+test('in "2.0" a station is seen week by week and month by month', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const asked = (part: string) => simulator.requests.filter(({ path }) => path.includes(part))
+  try {
+    await app.login('manager')
+    await app.open('StationDetail', { stationId: STATION })
+    await page.getByText('7日收益/发电').waitFor()
+    await page.getByRole('button', { name: '前7日' }).click()
+    await page.getByRole('button', { name: '后7日' }).waitFor()
+    assert.match(JSON.stringify(asked('/recent').at(-1)), /2026-06-03.*2026-06-09/)
+
+    await tab(page, '总').click()
+    await page.getByText('度电收益').waitFor()
+    assert.equal(await page.getByText('7日收益/发电').count(), 0)
+    await tab(page, '自发自用率').click()
+    await page.getByText('月自发自用率').waitFor()
+
+    const before = asked('/social/contribution').length
+    await pullToRefresh(page, '/social/contribution')
+    assert.equal(asked('/social/contribution').length, before + 1)
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
