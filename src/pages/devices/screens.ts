@@ -12,10 +12,13 @@ const screens: ScreenTable = {
   deviceListNew: { load: () => import('./DeviceList/DeviceList'), subject: ['stationId'] },
   DeviceDetail: { load: () => import('./DeviceDetail/DeviceDetail'), subject: ['code'] },
   FaultDetail: { subject: ['stationId', 'systemId'] },
-  SeriesInfo: { subject: ['code', 'id'] },
-  InverterControlPage: { subject: ['stationId'] },
+  SeriesInfo: { subject: ['inverterId'] },
   EnergyStoreDeviceDetail: storageDevice,
   PCSDeviceDetail: storageDevice,
   BMSDeviceDetail: storageDevice,
+  InverterControlPage: {
+    load: () => import('./InverterControlPage/InverterControlPage'),
+    subject: ['stationId'],
+  },
 }
 export default screens

@@ -1,0 +1,59 @@
+import { memo } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { StatusTag } from '@/components/text/StatusTag'
+import { Text } from '@/components/text/Text'
+import { Colors } from '@/theme'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { abnormal, controlRules } from './controlRules'
+import type { ControlledInverter } from './selection'
+import { Tick } from './Tick'
+
+interface Props {
+  inverter: ControlledInverter
+  ticked: boolean
+  onPress: (code: string) => void
+}
+
+export const InverterRow = memo(({ inverter: { code, name, status }, ticked, onPress }: Props) => {
+  const { tags } = controlRules[useWorkspace().id]
+  return (
+    <Pressable role="checkbox" aria-checked={ticked} onPress={() => onPress(code)} style={styles.card}>
+      <Tick ticked={ticked} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text numberOfLines={1} style={styles.code}>
+          SN：{code}
+        </Text>
+      </View>
+      <StatusTag {...(tags[status] ?? abnormal)} width={40} borderColor="transparent" containStyle={styles.tag} />
+    </Pressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  card: {
+    height: 84,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 16,
+    marginHorizontal: 16,
+    paddingHorizontal: 16,
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+    boxShadow: '0 2px 8px rgba(96, 164, 255, 0.12)',
+  },
+  texts: { flex: 1, alignItems: 'flex-start', marginHorizontal: 12 },
+  name: { fontSize: 16, lineHeight: 22, fontWeight: '500', color: Colors.txtDark },
+  code: {
+    marginTop: 6,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    fontSize: 12,
+    lineHeight: 17,
+    color: Colors.txtLight,
+    backgroundColor: '#F4F4F4',
+  },
+  tag: { height: 20, padding: 0, borderWidth: 0, borderRadius: 3 },
+})

@@ -1,0 +1,35 @@
+import { Image, StyleSheet, View } from 'react-native'
+import arrow from '@/assets/img/components/icon-arrow-bottom.png'
+import { Select } from '@/components/form/Select'
+import { Text } from '@/components/text/Text'
+import type { ControlledSystem } from '@/services/endpoints/devices.records'
+import { Colors } from '@/theme'
+
+interface Props {
+  systems: readonly ControlledSystem[]
+  value?: ControlledSystem
+  onChange: (systemId: string) => void
+}
+
+export const PvSystemSwitcher = ({ systems, value, onChange }: Props) => (
+  <Select
+    placeholder="切换系统"
+    options={systems.map(({ systemId, name = '' }) => ({ value: systemId, label: name }))}
+    value={value?.systemId}
+    onChange={onChange}
+    touchRender={() => (
+      <View style={styles.touch}>
+        <Text numberOfLines={1} style={styles.name}>
+          {value?.name}
+        </Text>
+        <Image source={arrow} fadeDuration={0} style={styles.arrow} />
+      </View>
+    )}
+  />
+)
+
+const styles = StyleSheet.create({
+  touch: { width: 80, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  name: { maxWidth: 60, fontSize: 14, color: Colors.txtDark },
+  arrow: { width: 12, height: 12, marginLeft: 4 },
+})
