@@ -1,4 +1,5 @@
 import { emblem } from './kit/emblem'
+import { glyph } from './kit/glyph'
 import { ink, ramp } from './kit/palette'
 import type { Picture } from './kit/picture'
 
@@ -27,8 +28,14 @@ const needle = ([light, deep]: readonly [string, string]): Picture => ({
   body: `<path d="M5 3.500L2.600 32h4.800z" fill="${light}"/><path d="M5 3.500V32h2.400z" fill="${deep}"/><circle cx="5" cy="32" r="4.200" fill="${deep}"/><circle cx="5" cy="32" r="1.700" fill="${ink.white}"/>`,
 })
 
+const state = (name: string, color: string) => glyph(name, { size: 16, color })
+
 /** How a system or a station runs. */
 export default {
+  normal: state('circle-check', ink.teal),
+  abnormal: state('triangle-alert', ink.red),
+  offline: state('unplug', ink.amber),
+
   energy: emblem('energy', 26),
   power: emblem('pv', 26),
   'theoretical-power': emblem('sun', 26),

@@ -1,8 +1,8 @@
 import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { AdjustText } from '@/components/text/AdjustText'
 import { Text } from '@/components/text/Text'
-import { TextNumberToast } from '@/components/text/TextNumberToast'
 import type { MetricValue } from '@/services/endpoints/metric'
-import { Colors } from '@/theme'
+import { Atomic, Colors } from '@/theme'
 import { fixed } from '@/utils'
 
 interface Props {
@@ -20,9 +20,7 @@ export function MonitorStatCell({ img, value, unit, desc, style }: Props) {
       <Image source={img} fadeDuration={0} resizeMode="contain" style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.figure}>
-          <TextNumberToast numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
-            {fixed(value?.value)}
-          </TextNumberToast>
+          <AdjustText style={styles.value}>{fixed(value?.value)}</AdjustText>
           <Text style={styles.unit}>{unit}</Text>
         </View>
         <Text numberOfLines={1} style={styles.desc}>
@@ -46,7 +44,7 @@ const styles = StyleSheet.create({
   picture: { width: 26, height: 24, marginRight: 6 },
   texts: { flex: 1 },
   figure: { flexDirection: 'row', alignItems: 'baseline' },
-  value: { flexShrink: 1, fontSize: 20, lineHeight: 26, color: Colors.txtDark },
+  value: { ...Atomic.fontFamilyDIN, flexShrink: 1, lineHeight: 26, color: Colors.txtDark },
   unit: { marginLeft: 3, fontSize: 12, color: Colors.txtLight },
   desc: { fontSize: 12, lineHeight: 17, color: Colors.txtLight },
 })

@@ -51,7 +51,10 @@ export function TipCard({
           </Text>
         ) : null}
         {desc ? (
-          <ScrollView style={styles.desc} contentContainerStyle={styles.descContent}>
+          <ScrollView
+            style={[styles.desc, !title && !keepsEmptyTitle && styles.belowCross]}
+            contentContainerStyle={styles.descContent}
+          >
             {isText(desc) ? <Text style={styles.paragraph}>{desc}</Text> : desc}
           </ScrollView>
         ) : null}
@@ -82,6 +85,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   desc: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
+  belowCross: { marginTop: 20 },
   descContent: { alignItems: 'center' },
   paragraph: { fontSize: 14, lineHeight: 20, color: Colors.txtDesc },
   button: { marginTop: 40 },

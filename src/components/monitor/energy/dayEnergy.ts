@@ -8,7 +8,16 @@ import { groups } from '@/services/endpoints/groups'
 import { getMoment } from '@/utils/dates'
 import { entriesOf } from '@/utils/entriesOf'
 import { keyBy } from '@/utils/keyBy'
-import { type EnergyLook, energyBars, energyLegend, energyScale, markedColumns, plot, unitWithin } from './energyBars'
+import {
+  type EnergyLook,
+  energyBars,
+  energyLegend,
+  energyScale,
+  fiveSteps,
+  markedColumns,
+  plot,
+  unitWithin,
+} from './energyBars'
 
 interface Week {
   id: string | number
@@ -63,7 +72,8 @@ export interface WeekLook extends EnergyLook {
 }
 
 export function weekOption(days: readonly DayEnergy[], look: WeekLook, selected: number) {
-  const scale = energyScale(days.flatMap(({ actual, theoretical }) => [actual, theoretical]))
+  const figures = days.flatMap(({ actual, theoretical }) => [actual, theoretical])
+  const scale = energyScale(figures)
   return {
     ...barsAndLines({
       columns: markedColumns(
@@ -72,6 +82,7 @@ export function weekOption(days: readonly DayEnergy[], look: WeekLook, selected:
       ),
       left: {
         unit: scale.unit,
+        ...fiveSteps(figures, scale),
         axis: unitWithin,
         series: look.order.map((key) =>
           energyBars({ ...series[key], values: days.map((day) => day[key]) }, scale, look),

@@ -2,6 +2,7 @@ import { axisText } from '@/components/chart/axes'
 import { bars } from '@/components/chart/barsAndLines'
 import { widthRate } from '@/theme/scale'
 import { unitConvertGenerate } from '@/utils/convert'
+import { axisOf, EMPTY_AXIS } from '@/utils/convert/axis'
 import { s2n } from '@/utils/number'
 
 type Energy = number | null | undefined
@@ -10,6 +11,14 @@ type Energy = number | null | undefined
 export function energyScale(values: readonly Energy[]) {
   const isLarge = values.some((value) => (value ?? 0) >= 1e5)
   return isLarge ? { divisor: 1e4, unit: '万kWh' } : { divisor: 1, unit: 'kWh' }
+}
+
+/** Five steps that just reach over the figures: their lines are also those of an axis from 0 to 100. */
+export function fiveSteps(values: readonly Energy[], { divisor }: ReturnType<typeof energyScale>) {
+  const step = values.reduce<number>((top, value) => Math.max(top, value ?? 0), 0) / divisor / 5
+  if (step === 0) return EMPTY_AXIS
+  const size = 10 ** Math.floor(Math.log10(step))
+  return axisOf((Math.ceil((5 * step) / size) / 5) * size)
 }
 
 export interface EnergyLook {

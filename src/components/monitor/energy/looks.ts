@@ -19,7 +19,7 @@ export const energyLooks: PerWorkspace<EnergyLooks> = {
       tooltipUnit: 'own',
       scaleFrom: 'shown',
       labels: { assessment: 'YYYY/MM', theoretical: 'M月' },
-      ratio: { unit: '%', marksPoints: true },
+      ratio: { unit: '%', marksPoints: true, axis: { splitLine: { show: false } } },
     },
   },
   '2.0': {

@@ -10,7 +10,16 @@ import { getMoment } from '@/utils/dates'
 import { entriesOf } from '@/utils/entriesOf'
 import { keyBy } from '@/utils/keyBy'
 import { s2n } from '@/utils/number'
-import { type EnergyLook, energyBars, energyLegend, energyScale, markedColumns, plot, unitWithin } from './energyBars'
+import {
+  type EnergyLook,
+  energyBars,
+  energyLegend,
+  energyScale,
+  fiveSteps,
+  markedColumns,
+  plot,
+  unitWithin,
+} from './energyBars'
 
 type Site = { id: string | number }
 
@@ -81,13 +90,14 @@ export interface MonthLook extends EnergyLook {
   /** The figures that set the scale: those on show, or always the actual and the theoretical ones. */
   scaleFrom: 'shown' | 'theoretical'
   labels: Record<MonthMode, string>
-  ratio: { unit: string; max?: number; interval?: number; marksPoints: boolean }
+  ratio: { unit: string; max?: number; interval?: number; marksPoints: boolean; axis?: object }
 }
 
 export function monthOption({ months, unsupported }: Months, mode: MonthMode, look: MonthLook, selected: number) {
   const isKnown = (key: string) => !unsupported.includes(key)
   const scaled = modes[look.scaleFrom === 'shown' ? mode : 'theoretical']
-  const scale = energyScale(scaled.flatMap(({ key }) => months.map((month) => month[key])))
+  const figuresOf = (series: typeof scaled) => series.flatMap(({ key }) => months.map((month) => month[key]))
+  const scale = energyScale(figuresOf(scaled))
   return {
     ...barsAndLines({
       columns: markedColumns(
@@ -96,6 +106,7 @@ export function monthOption({ months, unsupported }: Months, mode: MonthMode, lo
       ),
       left: {
         unit: scale.unit,
+        ...fiveSteps(figuresOf(modes[mode]), scale),
         axis: unitWithin,
         series: modes[mode]
           .filter(({ key }) => isKnown(key))
@@ -109,7 +120,7 @@ export function monthOption({ months, unsupported }: Months, mode: MonthMode, lo
           : undefined,
     }),
     grid: plot,
-    legend: { ...energyLegend, itemGap: mode === 'theoretical' ? 10 : 60 },
+    legend: { ...energyLegend, itemGap: mode === 'theoretical' ? 10 : 60, icon: 'circle' },
     tooltip: rowsTooltip({ heading: '{label}', notice: true }),
   }
 }

@@ -1,6 +1,7 @@
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import { widthRate } from '@/theme/scale'
+import { EMPTY_AXIS } from '@/utils/convert/axis'
 import { type PowerCurves, slotsOf } from './powerDay'
 
 /** Every five minutes from 00:00 to 24:00. */
@@ -31,6 +32,7 @@ export function powerOption(curves: PowerCurves | undefined, date: string, ratio
       columnLabel: { interval: EVERY_SIX_HOURS },
       left: {
         unit: 'kW',
+        ...(curves ? undefined : EMPTY_AXIS),
         series: [
           curve(
             '实际功率',

@@ -12,6 +12,7 @@ import { Figures } from './Figures'
 import { Gates } from './Gates'
 import { Inputs } from './Inputs'
 import { Marks } from './Marks'
+import { Monitoring } from './Monitoring'
 import { PackageSamples } from './PackageSamples'
 import { Revenue } from './Revenue'
 import { Rows } from './Rows'
@@ -35,6 +36,7 @@ const families = {
   gates: ['关口', Gates],
   devices: ['设备', Devices],
   storage: ['储能', Storage],
+  monitoring: ['监控', Monitoring],
   package: ['基础包', PackageSamples],
 } satisfies Record<string, [label: string, Samples: ComponentType]>
 

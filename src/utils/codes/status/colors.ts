@@ -17,3 +17,9 @@ export const StatusColorEnum = {
   ORANGE_END: '#FFCA8F',
   GREY_END: '#B5B8C2',
 } as const
+
+/** Text, ground and border of what tells a status. */
+export const STATUS_TXT = { red: '#EE0A24', yellow: '#FAAB0C', gray: '#969799', green: '#23B8A9' } as const
+export const STATUS_BG = { red: '#FEF1F2', yellow: '#FEF6E4', gray: '#F7F7F7', green: '#E8f9f7' } as const
+export const STATUS_BORDER = { red: '#FCD6DB', yellow: '#FEEDBD', gray: '#E6E6E6', green: '#C3F0EB' } as const
+export const STATUS_COLORS = [STATUS_TXT, STATUS_BG, STATUS_BORDER] as const

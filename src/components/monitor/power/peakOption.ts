@@ -1,0 +1,44 @@
+import { verticalColor } from '@/components/chart/colors'
+
+const axisText = { color: 'rgba(200, 201, 204, 1)', fontSize: 12 }
+const EVERY_SIX_HOURS = 71
+
+/** One curve above a pale area, its highest point in a box. */
+export function peakOption(powers: readonly number[]) {
+  const values = powers.map((power) => power.toFixed(2))
+  const peak = Math.max(0, ...powers).toFixed(2)
+  return {
+    grid: { top: 20, left: 60, right: 20, bottom: 25 },
+    xAxis: {
+      type: 'category',
+      boundaryGap: false,
+      data: powers.map((_, slot) => Math.floor(slot / 12)),
+      axisLabel: { ...axisText, margin: 12, interval: EVERY_SIX_HOURS, formatter: '{value}h' },
+      axisLine: { show: false },
+      axisTick: { show: false },
+    },
+    yAxis: {
+      type: 'value',
+      axisLabel: { ...axisText, formatter: '{value}kW' },
+      splitLine: { lineStyle: { type: 'dashed' } },
+    },
+    series: [
+      {
+        type: 'line',
+        smooth: true,
+        showSymbol: false,
+        data: values,
+        lineStyle: { width: 1, color: verticalColor(['rgba(189, 71, 123, 1)', 'rgba(80, 80, 210, 1)']) },
+        areaStyle: { color: verticalColor(['rgba(247, 234, 240, 1)', 'rgba(253, 253, 254, 1)']) },
+        markPoint: {
+          data: [{ type: 'max' }],
+          symbol: 'rect',
+          symbolSize: [10 * (peak.length + 2) + 8, 20],
+          symbolOffset: [0, '-60%'],
+          itemStyle: { color: '#fff', borderColor: '#e0e0e0', borderWidth: 1 },
+          label: { formatter: '  {c}kW  ', color: '#212121', fontSize: 14, fontWeight: 'bold' },
+        },
+      },
+    ],
+  }
+}
