@@ -6,7 +6,7 @@ test('an owner finds out what a park pays for, in one month after the other', as
   const app = await openApp()
   const { page, simulator } = app
   const best = page.getByRole('button', { name: '最优计费策略' })
-  const retry = page.getByText('加载失败，点击重试')
+  const retry = page.getByText('加载失败，点击重试').first()
   try {
     await app.login('owner')
     await app.open('StationDetail', { stationId: simulator.world.stations[0]?.id, activeTab: 'efficiency' })

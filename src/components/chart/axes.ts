@@ -1,6 +1,7 @@
+import { widthRate } from '@/theme/scale'
 import { EMPTY_AXIS } from '@/utils/convert/axis'
 
-export const axisText = { fontSize: 10, color: '#BBC1CA', fontWeight: '500' }
+export const axisText = { fontSize: 10 * widthRate, color: '#BBC1CA', fontWeight: '500' }
 
 /** The reach of a value axis, as the axis rules of `utils/convert` and `utils/chartData` answer it. */
 export interface AxisScale {

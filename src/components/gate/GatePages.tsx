@@ -1,22 +1,16 @@
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { Pages } from '@/components/basic/Pages'
-import { CustomTooltip } from '@/components/dialog/CustomTooltip'
-import { Text } from '@/components/text/Text'
-import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { useClientLayout } from '@/hooks/useClientLayout'
 import type { PfGridNode } from '@/services/endpoints/monitoring.records'
-import { Colors } from '@/theme/index'
-import { MISSING } from '@/utils/number'
-import { PfStandardCompare } from './PfStandardCompare'
+import { GateFigures } from './GateFigures'
 import { PowerAlarm } from './PowerAlarm'
 
 interface Props {
   title: string
   /** The days that the figures are from. */
   period: string
-  /** Until they are known, their place stays empty. */
-  nodes?: readonly PfGridNode[]
+  nodes: readonly PfGridNode[]
   /** What all gates of the station are measured against; without it each has its own standard. */
   pfEvaluation?: number | null
   markColors?: { current: ColorValue; other: ColorValue }
@@ -30,9 +24,9 @@ export function GatePages({ title, period, nodes, pfEvaluation, markColors, onOp
   const [{ width }, measure] = useClientLayout()
   return (
     <Card titleMask title={title} titleDesc={period}>
-      <View onLayout={measure} style={!nodes && styles.unknown}>
-        {nodes?.length === 0 && <PowerAlarm detail={noGate} />}
-        {nodes && nodes.length > 0 && width > 0 && (
+      <View onLayout={measure}>
+        {nodes.length === 0 && <PowerAlarm detail={noGate} />}
+        {nodes.length > 0 && width > 0 && (
           <Pages width={width} markColors={markColors}>
             {nodes.map((node, index) => (
               <Gate
@@ -57,30 +51,15 @@ interface GateProps extends Pick<Props, 'onOpen'> {
 }
 
 function Gate({ name, node, standard, onOpen }: GateProps) {
-  const { gridNodeId, gridNodeName, pf } = node
-  if (!gridNodeId) return <PowerAlarm detail={node} />
+  if (!node.gridNodeId) return <PowerAlarm detail={node} />
   return (
     <Pressable role="link" aria-label={name} onPress={() => onOpen(node)}>
       <PowerAlarm detail={node} />
-      <View style={styles.figures}>
-        <CustomTooltip
-          title={gridNodeName || MISSING}
-          renderNode={
-            <Text numberOfLines={1} style={styles.name}>
-              {name}：
-            </Text>
-          }
-        />
-        <TextNumberToast style={styles.factor}>cosφ={pf?.toFixed(2) ?? MISSING}</TextNumberToast>
-        <PfStandardCompare pf={pf} pfEvaluation={standard} />
-      </View>
+      <GateFigures name={`${name}：`} node={node} standard={standard} style={styles.figures} />
     </Pressable>
   )
 }
 
 const styles = StyleSheet.create({
-  unknown: { height: 30 },
-  figures: { flexDirection: 'row', alignItems: 'center', marginLeft: 22 },
-  name: { maxWidth: 80, fontSize: 14, color: Colors.txtDark },
-  factor: { fontSize: 18, fontWeight: 'bold', color: Colors.txtDark },
+  figures: { marginLeft: 22 },
 })

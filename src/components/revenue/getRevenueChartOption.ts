@@ -1,9 +1,8 @@
 import { bars, barsAndLines, line } from '@/components/chart/barsAndLines'
 import { horizontalColor, verticalColor } from '@/components/chart/colors'
 import { axisLabelColorEnum, axisLabelFormatterEnum, type DateLevel } from '@/components/chart/labels'
-import { lengendSelectedIcon } from '@/components/chart/symbols'
+import { legendOf } from '@/components/chart/legend'
 import { rowsTooltip } from '@/components/chart/tooltip'
-import { widthRate } from '@/theme/scale'
 import { alignTimes, getChartDataConvert } from '@/utils/chartData'
 import { s2n } from '@/utils/number'
 import type { CurveSeries } from './useProfitCurves'
@@ -61,15 +60,6 @@ export function getRevenueChartOption(series: readonly CurveSeries[], level: Dat
         : undefined,
     }),
     tooltip: rowsTooltip({ colon: '：' }),
-    legend: {
-      bottom: 0,
-      itemWidth: 10,
-      itemHeight: 10,
-      itemGap: 30,
-      textStyle: { color: '#969799', fontSize: 12 * widthRate },
-      data: [...barSeries, ...lineSeries]
-        .sort(byOrder)
-        .map(({ name, type }) => (type === 'line' ? { name, icon: lengendSelectedIcon } : { name })),
-    },
+    legend: legendOf([...barSeries, ...lineSeries].sort(byOrder)),
   }
 }

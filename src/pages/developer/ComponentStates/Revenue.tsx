@@ -6,6 +6,7 @@ import { MonthIncomeCard } from '@/components/revenue/MonthIncomeCard'
 import { Roi } from '@/components/revenue/Roi'
 import { TodayCharts } from '@/components/revenue/TodayCharts'
 import { TodayStat } from '@/components/revenue/TodayStat'
+import { TotalCharts } from '@/components/revenue/TotalCharts'
 import { TotalStat } from '@/components/revenue/TotalStat'
 import { UseSelfCharts } from '@/components/revenue/UseSelfCharts'
 import { boxes, Sample } from './Sample'
@@ -48,6 +49,17 @@ const rates = [
   { dateTime: '2026-05-01 00:00:00', value: 85.3 },
 ]
 
+const week = [
+  { tag: 'profitTotalPV', size: 120_000 },
+  { tag: 'profitTotalSS', size: 42_000 },
+].map(({ tag, size }) => ({
+  tag,
+  curves: [0.8, 1, 0.6, null, 0.3, 0.7, 0.85].map((share, day) => ({
+    dateTime: `2026-06-0${day + 1} 00:00:00`,
+    value: share && share * size,
+  })),
+}))
+
 export function Revenue() {
   return (
     <>
@@ -75,6 +87,9 @@ export function Revenue() {
       <Sample name="MonthIncomeCard">
         <MonthIncomeCard income={98765432.1} generate={1234567} selfUse={rates} onRevenuePress={() => {}} />
         <MonthIncomeCard />
+      </Sample>
+      <Sample name="TotalCharts">
+        <TotalCharts data={{ dataList: week }} />
       </Sample>
       <Sample name="trendOptions" style={boxes.white}>
         <Trend />

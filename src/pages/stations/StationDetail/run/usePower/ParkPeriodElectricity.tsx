@@ -4,25 +4,17 @@ import { StyleSheet, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { DateSlider, type DateType } from '@/components/form/DateSlider'
 import { DateStepper } from '@/components/form/DateStepper'
-import { LoadState } from '@/components/page/LoadState'
-import { useLoad } from '@/hooks/useLoad'
-import { useApi } from '@/services/useApi'
-import { PeriodElectricityList } from './PeriodElectricityList'
+import { LoadedPeriods } from './LoadedPeriods'
 
 const formats: Record<DateType, string> = { date: 'YYYY-MM-DD', month: 'YYYY-MM', year: 'YYYY' }
+const earliest = new Date(1970, 0, 1)
 const yesterday = () => dayjs().subtract(1, 'day').toDate()
 
-/** What a park has used on a day, in a month or in a year, by the periods of the day's prices. */
+/** How the use of a day, a month or a year spreads over the prices of the day. */
 export function ParkPeriodElectricity({ stationId }: { stationId: string }) {
   const [dateType, setDateType] = useState<DateType>('date')
   const [date, setDate] = useState(yesterday)
   const time = dayjs(date).format(formats[dateType])
-  const [electricity, load] = useLoad(useApi().stationV3Run.electricityPeriod, {
-    id: stationId,
-    startTime: time,
-    endTime: time,
-    timeType: dateType === 'date' ? 'day' : dateType,
-  })
 
   function changeType(type: DateType) {
     setDateType(type)
@@ -38,25 +30,19 @@ export function ParkPeriodElectricity({ stationId }: { stationId: string }) {
           mode={dateType}
           format={formats[dateType]}
           value={date}
-          minDate={new Date(1970, 0, 1)}
+          minDate={earliest}
           maxDate={yesterday()}
           onChange={setDate}
         />
       </View>
-      {electricity.data ? (
-        <PeriodElectricityList info={electricity.data.data?.periodDataList} />
-      ) : (
-        <LoadState
-          failed={!electricity.loading && electricity.error !== undefined}
-          onRetry={load}
-          style={styles.place}
-        />
-      )}
+      <LoadedPeriods
+        stationId={stationId}
+        timeType={dateType === 'date' ? 'day' : dateType}
+        startTime={time}
+        endTime={time}
+      />
     </Card>
   )
 }
 
-const styles = StyleSheet.create({
-  date: { paddingVertical: 18 },
-  place: { minHeight: 150 },
-})
+const styles = StyleSheet.create({ date: { paddingVertical: 18 } })

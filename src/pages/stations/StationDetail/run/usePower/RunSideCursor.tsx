@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     marginTop: -StyleSheet.hairlineWidth,
     backgroundColor: Colors.borderLight,
   },
-  label: { fontSize: 12, color: Colors.txtLight },
+  label: { width: 74, fontSize: 12, color: Colors.txtLight },
   value: { fontSize: 16, fontWeight: 'bold', color: Colors.txtDark },
   share: { fontSize: 12, color: Colors.txtDark },
   unit: { flex: 1, fontSize: 10, color: Colors.txtLight },

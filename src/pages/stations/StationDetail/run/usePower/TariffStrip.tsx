@@ -1,20 +1,18 @@
 import { Fragment } from 'react'
 import Svg, { Line } from 'react-native-svg'
-import type { ParkPricePeriod } from '@/services/endpoints/monitoring.records'
-import { periodColor, sharesOfDay } from './tariffPeriods'
+import { type PricedHours, periodColor, sharesOfDay } from './tariffPeriods'
 
 const HEIGHT = 6
 
 /** Colours the hours of a day by the price of their electricity. */
-export function TariffStrip({ periods }: { periods: readonly ParkPricePeriod[] }) {
+export function TariffStrip({ periods }: { periods: readonly PricedHours[] }) {
   let begin = 0
   return (
     <Svg width="100%" height={HEIGHT}>
       {sharesOfDay(periods).map((share, index) => {
-        const { startTime = '', periodType = '' } = periods[index] ?? {}
         const [from, to] = [begin, begin + share]
         begin = to
-        return <Segment key={startTime} from={from} to={to} color={periodColor(periodType)} />
+        return <Segment key={from} from={from} to={to} color={periodColor(periods[index]?.name ?? '')} />
       })}
     </Svg>
   )

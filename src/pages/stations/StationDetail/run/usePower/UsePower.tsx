@@ -1,6 +1,5 @@
-import { useSelector } from 'react-redux'
-import { checkPermission } from '@/store/checkPermission'
-import type { StoreState } from '@/store/state'
+import { View } from 'react-native'
+import { useStationPermission } from '@/store/useStationPermission'
 import { ParkPeriodElectricity } from './ParkPeriodElectricity'
 import { ParkUseEleCurve } from './ParkUseEleCurve'
 import { PowerFactorMonitor } from './PowerFactorMonitor'
@@ -9,16 +8,14 @@ import { UsePowerCurve } from './UsePowerCurve'
 
 /** How much electricity a park uses, when, and from where it comes. */
 export function UsePower({ stationId }: { stationId: string }) {
-  const permissions = useSelector((state: StoreState) => state.stationPermission)
+  const mayShow = useStationPermission()
   return (
-    <>
+    <View>
       <RunSideCursor stationId={stationId} />
       <UsePowerCurve stationId={stationId} />
-      {checkPermission('Station_Tab_Run_EnergyPowerFactor', permissions) && (
-        <PowerFactorMonitor stationId={stationId} />
-      )}
+      {mayShow('Station_Tab_Run_EnergyPowerFactor') && <PowerFactorMonitor stationId={stationId} />}
       <ParkUseEleCurve stationId={stationId} />
       <ParkPeriodElectricity stationId={stationId} />
-    </>
+    </View>
   )
 }

@@ -7,6 +7,7 @@ import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
 import { getPowerCurveOption, plot } from './getPowerCurveOption'
 import { TariffStrip } from './TariffStrip'
+import { pricedHours } from './tariffPeriods'
 
 /** Which powers a park has had today, above the prices of the day. */
 export function UsePowerCurve({ stationId }: { stationId: string }) {
@@ -17,16 +18,14 @@ export function UsePowerCurve({ stationId }: { stationId: string }) {
     <Card titleMask title="园区用电功率曲线">
       <LoadFrame request={curves} onRetry={load}>
         <Charts options={option} height={250} />
-        {data?.pricePeriodList?.length ? (
-          <View style={styles.strip}>
-            <TariffStrip periods={data.pricePeriodList} />
-          </View>
-        ) : null}
+        <View style={styles.strip}>
+          <TariffStrip periods={pricedHours(data?.pricePeriodList)} />
+        </View>
       </LoadFrame>
     </Card>
   )
 }
 
 const styles = StyleSheet.create({
-  strip: { position: 'absolute', left: plot.left, right: plot.right, bottom: 40, pointerEvents: 'none' },
+  strip: { position: 'absolute', left: plot.left, right: plot.right, bottom: 44, pointerEvents: 'none' },
 })

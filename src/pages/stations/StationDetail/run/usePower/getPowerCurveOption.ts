@@ -1,12 +1,13 @@
 import dayjs from 'dayjs'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { verticalColor } from '@/components/chart/colors'
+import { pairedLegend } from '@/components/chart/legend'
 import { dot } from '@/components/chart/symbols'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { ParkPowerCurveData } from '@/services/endpoints/monitoring.records'
-import { widthRate } from '@/theme/scale'
 import { ChartData, getChartDataConvert } from '@/utils/chartData'
-import { periodAt } from './tariffPeriods'
+import { MISSING } from '@/utils/number'
+import { pricedHours } from './tariffPeriods'
 
 /** In the order in which they are drawn. */
 const metrics = [
@@ -19,7 +20,7 @@ const metrics = [
 const EVERY_FOUR_HOURS = 47
 
 /** Room of the plot beside it and below it, where the strip of the day's prices lies. */
-export const plot = { left: 34, right: 14, bottom: 64 }
+export const plot = { left: 34, right: 14, bottom: 76 }
 
 /** The four powers of a park from midnight to midnight, every five minutes. */
 export function getPowerCurveOption(data: ParkPowerCurveData = {}) {
@@ -43,7 +44,8 @@ export function getPowerCurveOption(data: ParkPowerCurveData = {}) {
     })),
     'w',
   )
-  const periods = times.map((time) => periodAt(data.pricePeriodList ?? [], time))
+  const hours = pricedHours(data.pricePeriodList)
+  const priceAt = (time = 0) => hours.find(({ from, to }) => from.valueOf() <= time && time <= to.valueOf())?.name
   return {
     ...barsAndLines({
       columns: times.map((time) => (time === end.valueOf() ? '24:00' : dayjs(time).format('HH:mm'))),
@@ -61,28 +63,13 @@ export function getPowerCurveOption(data: ParkPowerCurveData = {}) {
           data: points.map(({ value }, slot) => ({
             value,
             unit: scale.unit,
-            aside: place === 0 ? (periods[slot] ?? '--') : undefined,
+            aside: place === 0 ? (priceAt(times[slot]) ?? MISSING) : undefined,
           })),
         })),
       },
     }),
     grid: { top: '10%', ...plot },
     tooltip: rowsTooltip({ heading: '{label}', colon: '：' }),
-    legend: [
-      { ...legend, left: '8%', data: legendOf(metrics[0], metrics[2]) },
-      { ...legend, left: '55%', data: legendOf(metrics[1], metrics[3]) },
-    ],
+    legend: pairedLegend(metrics.map(({ name, color }) => ({ name, icon: dot(color) }))),
   }
 }
-
-const legend = {
-  orient: 'vertical',
-  bottom: 0,
-  itemWidth: 10,
-  itemHeight: 10,
-  itemGap: 6,
-  textStyle: { color: '#969799', fontSize: 12 * widthRate },
-}
-
-const legendOf = (...shown: readonly (typeof metrics)[number][]) =>
-  shown.map(({ name, color }) => ({ name, icon: dot(color) }))

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs'
+import dayjs, { type Dayjs } from 'dayjs'
 import type { ParkPricePeriod } from '@/services/endpoints/monitoring.records'
 
 /** By the names that the platform sends. */
@@ -12,18 +12,23 @@ const colors: Readonly<Record<string, string>> = {
 
 export const periodColor = (name: string) => colors[name] ?? 'transparent'
 
-/** Some platforms send the time of day alone. */
+export interface PricedHours {
+  name: string
+  from: Dayjs
+  to: Dayjs
+}
+
+/** A time comes with its date or, as "08:00", without. */
 const momentOf = (time: string) => dayjs(/^\d{1,2}:/.test(time) ? `${dayjs().format('YYYY-MM-DD')} ${time}` : time)
 
-/** The first period that holds a moment, its ends included. */
-export const periodAt = (periods: readonly ParkPricePeriod[], moment: number) =>
-  periods.find(({ startTime, endTime }) => !momentOf(startTime).isAfter(moment) && !momentOf(endTime).isBefore(moment))
-    ?.periodType
+export const pricedHours = (periods: readonly ParkPricePeriod[] = []): PricedHours[] =>
+  periods.map(({ periodType, startTime, endTime }) => {
+    const [from, end] = [momentOf(startTime), momentOf(endTime)]
+    return { name: periodType, from, to: end.isAfter(from) ? end : end.add(1, 'day') }
+  })
 
-/** The part of the day that each period takes, in percent; the last one reaches to its end. */
-export function sharesOfDay(periods: readonly ParkPricePeriod[]): number[] {
-  const shares = periods
-    .slice(0, -1)
-    .map(({ startTime, endTime }) => (100 * momentOf(endTime).diff(momentOf(startTime), 'second')) / 86_400)
+/** What part of the day each period takes, in percent; the last one reaches to its end. */
+export function sharesOfDay(periods: readonly PricedHours[]): number[] {
+  const shares = periods.slice(0, -1).map(({ from, to }) => (100 * to.diff(from, 'second')) / 86_400)
   return periods.length ? [...shares, 100 - shares.reduce((sum, share) => sum + share, 0)] : []
 }
