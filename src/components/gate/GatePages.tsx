@@ -10,7 +10,8 @@ interface Props {
   title: string
   /** The days that the figures are from. */
   period: string
-  nodes: readonly PfGridNode[]
+  /** Until they are known, their place stays empty. */
+  nodes?: readonly PfGridNode[]
   /** What all gates of the station are measured against; without it each has its own standard. */
   pfEvaluation?: number | null
   markColors?: { current: ColorValue; other: ColorValue }
@@ -24,9 +25,9 @@ export function GatePages({ title, period, nodes, pfEvaluation, markColors, onOp
   const [{ width }, measure] = useClientLayout()
   return (
     <Card titleMask title={title} titleDesc={period}>
-      <View onLayout={measure}>
-        {nodes.length === 0 && <PowerAlarm detail={noGate} />}
-        {nodes.length > 0 && width > 0 && (
+      <View onLayout={measure} style={!nodes && styles.unknown}>
+        {nodes?.length === 0 && <PowerAlarm detail={noGate} />}
+        {nodes && nodes.length > 0 && width > 0 && (
           <Pages width={width} markColors={markColors}>
             {nodes.map((node, index) => (
               <Gate
@@ -61,5 +62,6 @@ function Gate({ name, node, standard, onOpen }: GateProps) {
 }
 
 const styles = StyleSheet.create({
+  unknown: { height: 30 },
   figures: { marginLeft: 22 },
 })

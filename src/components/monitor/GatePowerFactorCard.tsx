@@ -1,11 +1,10 @@
 import dayjs from 'dayjs'
 import { GatePages } from '@/components/gate/GatePages'
+import { useOpenGate } from '@/components/gate/useOpenGate'
 import { LoadFrame } from '@/components/page/LoadFrame'
-import { useNavigate } from '@/hooks/useNavigate'
 import { source, useSource } from '@/hooks/useSource'
 import { groups } from '@/services/endpoints/groups'
-import type { PfGridNode, PfMonthDetail } from '@/services/endpoints/monitoring.records'
-import { valueFixedConvert } from '@/utils/convert'
+import type { PfMonthDetail } from '@/services/endpoints/monitoring.records'
 import { monthOfYesterday } from '@/utils/dates'
 import { entriesOf } from '@/utils/entriesOf'
 import { useWorkspace } from '@/workspace/useWorkspace'
@@ -40,22 +39,11 @@ const looks = {
 
 /** The power factor of a station's gates in the month of yesterday. */
 export function GatePowerFactorCard({ id, stationId, refreshFlag }: CardProps) {
-  const navigate = useNavigate()
   const { hasOneStandard, markColors } = looks[useWorkspace().id]
   const first = monthOfYesterday()
   const [shown, request, load] = useSource(sources, id ? { id, month: first.format('YYYY-MM') } : null, { refreshFlag })
 
-  const openNode = (node: PfGridNode) =>
-    navigate('PowerMonitoringDetail', {
-      stationId,
-      nodeId: node.gridNodeId,
-      powerFactorData: {
-        ...node,
-        powerFactor: valueFixedConvert(node.powerFactor),
-        pfEvaluation: shown?.pfEvaluation,
-      },
-      cardList: shown?.nodes,
-    })
+  const openGate = useOpenGate({ stationId, ...shown })
 
   return (
     <LoadFrame request={request} onRetry={load}>
@@ -65,7 +53,7 @@ export function GatePowerFactorCard({ id, stationId, refreshFlag }: CardProps) {
         nodes={shown?.nodes}
         pfEvaluation={hasOneStandard ? shown?.pfEvaluation : undefined}
         markColors={markColors}
-        onOpen={openNode}
+        onOpen={openGate}
       />
     </LoadFrame>
   )

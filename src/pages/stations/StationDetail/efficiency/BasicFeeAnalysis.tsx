@@ -5,6 +5,7 @@ import { Card } from '@/components/basic/Card'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
+import { entriesOf } from '@/utils/entriesOf'
 import { type AnalysisProps, monthText } from './analysis'
 import { compareFees } from './compareFees'
 import { FeeStrategyCard } from './FeeStrategyCard'
@@ -24,7 +25,7 @@ export function BasicFeeAnalysis({ stationId, month }: AnalysisProps) {
             title="按需"
             subtitle="当月园区最大需量"
             value={demandBasicFee}
-            capacity={unifiedMetricList?.find(({ tag }) => tag === 'costLoadPower')?.value}
+            capacity={entriesOf(unifiedMetricList).find(({ tag }) => tag === 'costLoadPower')?.value}
             save={best === 'demand' ? saved : undefined}
           />
           <FeeStrategyCard

@@ -3,6 +3,7 @@ import { useMemo } from 'react'
 import { Card } from '@/components/basic/Card'
 import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
+import { entriesOf } from '@/utils/entriesOf'
 import { LoadedPeriods } from '../run/usePower/LoadedPeriods'
 import { type AnalysisProps, monthText } from './analysis'
 import { DailyChart } from './DailyChart'
@@ -33,8 +34,8 @@ function DailyCharts({ stationId, month }: AnalysisProps) {
   const query = { stationId, month: monthText(month) }
   const [electricity, load] = useLoad(useApi().energyEfficiency.electricityCurve, query)
   const curves = electricity.data?.data?.unifiedMetricCurvesList
-  const use = useMemo(() => getDailyUse(curves ?? []), [curves])
-  const selfUseRate = useMemo(() => getDailySelfUseRate(curves ?? []), [curves])
+  const use = useMemo(() => getDailyUse(entriesOf(curves)), [curves])
+  const selfUseRate = useMemo(() => getDailySelfUseRate(entriesOf(curves)), [curves])
   return (
     <>
       <DailyChart title="日用电量" figures={use} height={236} request={electricity} onRetry={load} />

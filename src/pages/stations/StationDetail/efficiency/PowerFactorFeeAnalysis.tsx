@@ -6,12 +6,13 @@ import { LoadFrame } from '@/components/page/LoadFrame'
 import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme/index'
+import { entriesOf } from '@/utils/entriesOf'
 import { type AnalysisProps, monthText } from './analysis'
 
 /** Which gates of a park miss the power factor that is asked for, and so cost a penalty. */
 export function PowerFactorFeeAnalysis({ stationId, month }: AnalysisProps) {
   const [detail, load] = useLoad(useApi().pfV3.detail, { stationId, monthTime: monthText(month) })
-  const nodes = detail.data?.data?.pfAdjustGridNodeBoList ?? []
+  const nodes = entriesOf(detail.data?.data?.pfAdjustGridNodeBoList)
   return (
     <Card titleMask title="功率因数">
       <LoadFrame request={detail} onRetry={load} style={!detail.data && styles.place}>

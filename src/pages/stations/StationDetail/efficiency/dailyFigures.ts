@@ -2,6 +2,7 @@ import type { ChartPoint } from '@/components/chart/barsAndLines'
 import type { ColorPair } from '@/components/chart/colors'
 import type { MetricCurve } from '@/services/endpoints/profit.records'
 import { type CurvePoint, getChartDataConvert } from '@/utils/chartData'
+import { entriesOf } from '@/utils/entriesOf'
 import { keyBy } from '@/utils/keyBy'
 import { MISSING, s2n } from '@/utils/number'
 
@@ -61,7 +62,7 @@ export function getDailySelfUseRate(curves: Curves): DailyFigures {
 
 /** Reads the figures of a month by tag, on the days that one of them has. */
 function readerOf(curves: Curves, leading: string) {
-  const pointsOf = (tag: string) => curves.find((curve) => curve.tag === tag)?.curves ?? []
+  const pointsOf = (tag: string) => entriesOf(curves.find((curve) => curve.tag === tag)?.curves)
   const days = pointsOf(leading).map(({ dateTime }) => dateTime)
   return (tag: string): CurvePoint[] => {
     const points = keyBy(pointsOf(tag), 'dateTime')

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { LoadState } from '@/components/page/LoadState'
 import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
+import { entriesOf } from '@/utils/entriesOf'
 import { PeriodElectricityList } from './PeriodElectricityList'
 
 interface Props {
@@ -15,7 +16,7 @@ interface Props {
 /** What a park has used in some time, by the periods of the day's prices. */
 export function LoadedPeriods({ stationId, ...span }: Props) {
   const [periods, load] = useLoad(useApi().stationV3Run.electricityPeriod, { id: stationId, ...span })
-  if (periods.data) return <PeriodElectricityList info={periods.data.data?.periodDataList} />
+  if (periods.data) return <PeriodElectricityList info={entriesOf(periods.data.data?.periodDataList)} />
   return <LoadState failed={!periods.loading && !!periods.error} onRetry={load} style={styles.place} />
 }
 

@@ -10,7 +10,7 @@ import { isTouPeriod, touPeriods } from '@/utils/codes/touPeriod'
 import { generateConvert, valueFixedConvert } from '@/utils/convert'
 
 /** What was used in the periods of a day's prices; a tapped one tells from where it came. */
-export function PeriodElectricityList({ info = [] }: { info?: readonly PeriodElectricity[] }) {
+export function PeriodElectricityList({ info }: { info: readonly PeriodElectricity[] }) {
   const [open, setOpen] = useState<string>()
   if (info.length === 0) return <Empty style={styles.empty} />
   return (

@@ -3,6 +3,7 @@ import { rowsTooltip } from '@/components/chart/tooltip'
 import { getRevenueChartOption } from '@/components/revenue/getRevenueChartOption'
 import { barColors } from '@/components/revenue/metrics'
 import type { ParkElectricityData } from '@/services/endpoints/monitoring.records'
+import { entriesOf } from '@/utils/entriesOf'
 
 const headings: Record<DateLevel, string> = { day: 'YYYY/MM/DD', month: 'YYYY/MM', year: 'YYYY' }
 
@@ -10,8 +11,14 @@ const headings: Record<DateLevel, string> = { day: 'YYYY/MM/DD', month: 'YYYY/MM
 export function getElectricityOption({ epList, selfUseEList }: ParkElectricityData, level: DateLevel) {
   const bar = { type: 'bar', unit: 'kWh' } as const
   const series = [
-    { ...bar, id: 'ep', name: '市电用电量', itemColors: barColors.first, data: epList?.curves ?? [] },
-    { ...bar, id: 'selfUseE', name: '光伏消纳电量', itemColors: barColors.second, data: selfUseEList?.curves ?? [] },
+    { ...bar, id: 'ep', name: '市电用电量', itemColors: barColors.first, data: entriesOf(epList?.curves) },
+    {
+      ...bar,
+      id: 'selfUseE',
+      name: '光伏消纳电量',
+      itemColors: barColors.second,
+      data: entriesOf(selfUseEList?.curves),
+    },
   ]
   return {
     ...getRevenueChartOption(series, level),

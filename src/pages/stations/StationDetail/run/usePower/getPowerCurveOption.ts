@@ -6,6 +6,7 @@ import { dot } from '@/components/chart/symbols'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { ParkPowerCurveData } from '@/services/endpoints/monitoring.records'
 import { ChartData, getChartDataConvert } from '@/utils/chartData'
+import { entriesOf } from '@/utils/entriesOf'
 import { MISSING } from '@/utils/number'
 import { pricedHours } from './tariffPeriods'
 
@@ -29,18 +30,17 @@ export function getPowerCurveOption(data: ParkPowerCurveData = {}) {
   const names = { timeList: 'times', time: 'dateTime', value: 'value' }
   const [from, to] = [midnight, end].map((time) => time.format('YYYY-MM-DD HH:mm:ss'))
   const grid = new ChartData(5, from, to, 'min', names, true, true)
-  for (const { source } of metrics)
-    grid.addData({ [source]: (data[source]?.curves ?? []).map(({ dateTime, value }) => ({ dateTime, value })) })
+  for (const { source } of metrics) {
+    const points = entriesOf(data[source]?.curves).map((point) => ({ ...point }))
+    // A missing curve is no curve of zeros.
+    if (points.length) grid.addData({ [source]: points })
+  }
 
   const { times = [] } = grid.data
   const { seriesDatas, ...scale } = getChartDataConvert(
     metrics.map((metric) => ({
       ...metric,
-      data: times.map((_, slot) => ({
-        dateTime: '',
-        // A missing curve is no curve of zeros.
-        value: data[metric.source]?.curves?.length ? grid.data[metric.source]?.[slot] : undefined,
-      })),
+      data: times.map((_, slot) => ({ dateTime: '', value: grid.data[metric.source]?.[slot] })),
     })),
     'w',
   )

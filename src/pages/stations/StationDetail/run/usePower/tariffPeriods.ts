@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import type { ParkPricePeriod } from '@/services/endpoints/monitoring.records'
+import { entriesOf } from '@/utils/entriesOf'
 
 /** By the names that the platform sends. */
 const colors: Readonly<Record<string, string>> = {
@@ -21,8 +22,8 @@ export interface PricedHours {
 /** A time comes with its date or, as "08:00", without. */
 const momentOf = (time: string) => dayjs(/^\d{1,2}:/.test(time) ? `${dayjs().format('YYYY-MM-DD')} ${time}` : time)
 
-export const pricedHours = (periods: readonly ParkPricePeriod[] = []): PricedHours[] =>
-  periods.map(({ periodType, startTime, endTime }) => {
+export const pricedHours = (periods?: readonly ParkPricePeriod[]): PricedHours[] =>
+  entriesOf(periods).map(({ periodType, startTime, endTime }) => {
     const [from, end] = [momentOf(startTime), momentOf(endTime)]
     return { name: periodType, from, to: end.isAfter(from) ? end : end.add(1, 'day') }
   })

@@ -1,0 +1,22 @@
+import { useNavigate } from '@/hooks/useNavigate'
+import type { PfGridNode } from '@/services/endpoints/monitoring.records'
+import { valueFixedConvert } from '@/utils/convert'
+
+interface Gates {
+  stationId?: string | number
+  nodes?: readonly PfGridNode[]
+  /** What all of them are measured against. */
+  pfEvaluation?: number | null
+}
+
+/** Leads on to the power factor of one of a station's gates. */
+export function useOpenGate({ stationId, nodes, pfEvaluation }: Gates) {
+  const navigate = useNavigate()
+  return (node: PfGridNode) =>
+    navigate('PowerMonitoringDetail', {
+      stationId,
+      nodeId: node.gridNodeId,
+      powerFactorData: { ...node, powerFactor: valueFixedConvert(node.powerFactor), pfEvaluation },
+      cardList: nodes,
+    })
+}
