@@ -20,7 +20,8 @@ interface Props extends DeviceDetailInfo {
 
 /** Which device this is and how it is; whoever may switches it on or off here. */
 export function DeviceStatusHeader({ deviceType, ...device }: Props) {
-  const { deviceName = MISSING, code = '', thingId, deviceStatusInfo } = device
+  const { code, thingId, deviceStatusInfo } = device
+  const name = device.deviceName || MISSING
   const [result, setResult] = useState<CommandResult>()
   const mayControl = checkPermission('InverterControllerDevice')
   const status = DEVICE_STATISTIC_STATUS_MAP[deviceStatusInfo?.statisticStatus ?? '']
@@ -29,7 +30,7 @@ export function DeviceStatusHeader({ deviceType, ...device }: Props) {
       <CommandResultBanner result={result} containerStyle={styles.result} />
       <View style={styles.titleRow}>
         <Text role="heading" style={styles.name}>
-          {deviceName}
+          {name}
         </Text>
         {status && (
           <>
@@ -40,19 +41,19 @@ export function DeviceStatusHeader({ deviceType, ...device }: Props) {
       </View>
       <View>
         {deviceType === 'inverter' && !!code && <SerialNumber code={code} />}
-        <View style={styles.facts}>
-          {statusFacts(deviceType, device).map(({ name, value, color }, place) => (
-            <View key={name} style={[styles.fact, place % 2 === 0 ? styles.wide : styles.narrow]}>
-              <Text style={styles.label}>{name}：</Text>
+        <View style={[styles.facts, mayControl && styles.besideControl]}>
+          {statusFacts(deviceType, device).map(({ name: label, value, color }, place) => (
+            <View key={label} style={[styles.fact, place % 2 === 0 ? styles.wide : styles.narrow]}>
+              <Text style={styles.label}>{label}：</Text>
               <TextToast style={[styles.value, { color }]}>{value}</TextToast>
             </View>
           ))}
         </View>
-        {mayControl && !!thingId && (
+        {mayControl && thingId && code && (
           <InverterControlButton
             thingId={thingId}
             code={code}
-            name={deviceName}
+            name={name}
             refreshFlag={deviceStatusInfo}
             containerStyle={styles.control}
             handleMessage={setResult}
@@ -95,6 +96,7 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row' },
   wide: { width: '58%' },
   narrow: { width: '42%' },
+  besideControl: { marginRight: 54 },
   control: { position: 'absolute', right: 0, bottom: 0 },
   value: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
 })

@@ -8,6 +8,7 @@ import { LoadFrame } from '@/components/page/LoadFrame'
 import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
+import type { DeviceDetailInfo } from '@/services/endpoints/devices.records'
 import type { PageQuery } from '@/services/endpoints/paging'
 import { useApi } from '@/services/useApi'
 import { Colors, touchRoom } from '@/theme/index'
@@ -56,8 +57,10 @@ export function InverterDetail({ code, deviceId }: Props) {
   const hasOffline = !!offlineTagList?.length
   const latestLogs = logs.data?.data?.dataList ?? []
 
-  const openStrings = () =>
-    navigate('SeriesInfo', { deviceName, deviceCode: device.code, thingId, inverterId: thingId })
+  const openStrings = () => {
+    const id = thingId ?? deviceId
+    navigate('SeriesInfo', { deviceName, deviceCode: code, thingId: id, inverterId: id })
+  }
 
   return (
     <DevicePage
@@ -70,13 +73,9 @@ export function InverterDetail({ code, deviceId }: Props) {
           <DeviceStatusHeader deviceType="inverter" {...device} />
         </LoadFrame>
         {!!messageList?.length && (
-          <AlarmCard
-            message={messageList.map(({ occurTimeStr = '', messageText = '' }) => ({
-              time: occurTimeStr,
-              content: messageText,
-            }))}
-            onClick={() => navigate('AlarmPage', { alarmName: deviceName })}
-          />
+          <LoadFrame {...frame}>
+            <LiveAlarms messageList={messageList} onPress={() => navigate('AlarmPage', { alarmName: deviceName })} />
+          </LoadFrame>
         )}
       </View>
       {hasOffline && <OfflineTip />}
@@ -117,12 +116,29 @@ export function InverterDetail({ code, deviceId }: Props) {
             </Pressable>,
           ]}
         >
-          <LatestDevOpsLogs sourceData={latestLogs} />
+          <LoadFrame request={logs} onRetry={loadLogs}>
+            <LatestDevOpsLogs sourceData={latestLogs} />
+          </LoadFrame>
         </Card>
       )}
     </DevicePage>
   )
 }
+
+interface LiveAlarmsProps {
+  messageList: NonNullable<DeviceDetailInfo['messageList']>
+  onPress: () => void
+}
+
+const LiveAlarms = ({ messageList, onPress }: LiveAlarmsProps) => (
+  <AlarmCard
+    message={messageList.map(({ occurTimeStr = '', messageText = '' }) => ({
+      time: occurTimeStr,
+      content: messageText,
+    }))}
+    onClick={onPress}
+  />
+)
 
 const none: [] = []
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
-import type { LedgerAttribute } from '@/services/endpoints/assets.records'
+import type { InverterLedgerDetail } from '@/services/endpoints/assets.records'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme/index'
 import { convertPower } from '@/utils/convert'
@@ -12,28 +12,32 @@ import { MISSING } from '@/utils/number'
 /** What the asset ledger knows of an inverter. */
 export function InverterLedgerInfo({ inverterId }: { inverterId?: string | number }) {
   const [request, load] = useLoad(useApi().ledger.inverterLedgerDetail, inverterId ? { inverterId } : null)
-  const { stationName, model, ratedPower, manufacturer, runningDate, warrantyPeriod } = request.data?.data ?? {}
   return (
-    <LoadFrame request={request} onRetry={load} style={styles.facts}>
-      <View style={styles.facts}>
-        <Fact name="所属场站" value={stationName} />
-        <View style={styles.pair}>
-          <Fact name={model?.attributeName} value={model?.attributeValueName} />
-          <Fact name="额定功率" value={convertPower(ratedPower?.attributeValue).join('')} />
-        </View>
-        <View style={styles.pair}>
-          <Fact name={manufacturer?.attributeName} value={manufacturer?.attributeValueName} />
-          <Fact name={runningDate?.attributeName} value={dateOf(runningDate)} />
-        </View>
-        <Fact name={warrantyPeriod?.attributeName} value={warrantyPeriod?.attributeValueName} />
-      </View>
+    <LoadFrame request={request} onRetry={load}>
+      <Facts {...request.data?.data} />
     </LoadFrame>
   )
 }
 
-const dateOf = ({ attributeValue }: LedgerAttribute = {}) => getMoment(attributeValue, 'YYYY/MM/DD')
+const Facts = ({ stationName, model, ratedPower, manufacturer, runningDate, warrantyPeriod }: InverterLedgerDetail) => (
+  <View style={styles.facts}>
+    <Fact name="所属场站" value={stationName} />
+    <View style={styles.pair}>
+      <Fact name={model?.attributeName ?? '型号'} value={model?.attributeValueName} />
+      <Fact name="额定功率" value={convertPower(ratedPower?.attributeValue).join('')} />
+    </View>
+    <View style={styles.pair}>
+      <Fact name={manufacturer?.attributeName ?? '厂家'} value={manufacturer?.attributeValueName} />
+      <Fact
+        name={runningDate?.attributeName ?? '投产日期'}
+        value={getMoment(runningDate?.attributeValue, 'YYYY/MM/DD')}
+      />
+    </View>
+    <Fact name={warrantyPeriod?.attributeName ?? '质保期'} value={warrantyPeriod?.attributeValueName} />
+  </View>
+)
 
-const Fact = ({ name = '', value }: { name?: string; value?: string | null }) => (
+const Fact = ({ name, value }: { name: string; value?: string | null }) => (
   <Text numberOfLines={1} style={styles.name}>
     {name}：<Text style={styles.value}>{value || MISSING}</Text>
   </Text>

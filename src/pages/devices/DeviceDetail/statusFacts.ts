@@ -27,9 +27,9 @@ const fact = (name: string, { label = MISSING, color }: Partial<StatusStyle> = {
 /** How a device is and for how long, as far as that says something about its kind. */
 export function statusFacts(
   deviceType: string,
-  { deviceStatusInfo = {}, faultDuration }: Pick<DeviceDetailInfo, 'deviceStatusInfo' | 'faultDuration'>,
+  { deviceStatusInfo, faultDuration }: Pick<DeviceDetailInfo, 'deviceStatusInfo' | 'faultDuration'>,
 ): StatusFact[] {
-  const { statisticStatus = '', runningStatus = '', communicateStatus = '', healthStatus = '' } = deviceStatusInfo
+  const { statisticStatus = '', runningStatus = '', communicateStatus = '', healthStatus = '' } = deviceStatusInfo ?? {}
   const status = DEVICE_STATISTIC_STATUS_MAP[statisticStatus]
   const running = DEVICE_RUNNING_STATUS_MAP[runningStatus]
   const isInverter = deviceType === 'inverter'

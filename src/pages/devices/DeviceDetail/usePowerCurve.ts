@@ -4,6 +4,7 @@ import { useLoad } from '@/hooks/useLoad'
 import type { DeviceDetailInfo } from '@/services/endpoints/devices.records'
 import { useApi } from '@/services/useApi'
 import type { RequestState } from '@/services/useRequest'
+import { s2n } from '@/utils/number'
 
 const DATE = 'YYYY-MM-DD'
 
@@ -18,7 +19,7 @@ export function usePowerCurve(code: string, detail: RequestState<DeviceDetailInf
   const opening = useMemo(() => {
     if (data)
       return dayjs()
-        .subtract(data.data?.faultDuration ?? 0, 'minute')
+        .subtract(s2n(data.data?.faultDuration) ?? 0, 'minute')
         .format(DATE)
     return error === undefined ? undefined : dayjs().format(DATE)
   }, [data, error])

@@ -13,10 +13,11 @@ export function scaleDeviceAxis(unit: string, ...series: (readonly Value[])[]) {
     changedUnit: `万${unit}`,
     carry: 3,
   })
+  const isFlat = !series.flat().some((value) => Number(value) > 0)
   return {
     unit: shown.unit,
     // An axis needs a height, also when there is nothing to show.
-    ...(max > 0 ? { max, interval } : { max: 1, interval: 0.2 }),
+    ...(isFlat ? { max: 1, interval: 0.2 } : { max, interval }),
     points: datas.map(({ dataArr }) => dataArr.map(({ value }) => ({ value: value as Value, unit: shown.unit }))),
   }
 }
