@@ -9,7 +9,7 @@ const onTag = (name: string) => glyph(name, { size: 11, color: ink.white, stroke
 const shadow: Picture = {
   width: 375,
   height: 26,
-  body: '<defs><radialGradient id="shade" cx=".5" cy="0" r=".5" gradientTransform="matrix(1 0 0 1.9 0 0)"><stop stop-color="#1E4E9C" stop-opacity=".3"/><stop offset=".7" stop-color="#1E4E9C" stop-opacity=".1"/><stop offset="1" stop-color="#1E4E9C" stop-opacity="0"/></radialGradient></defs><rect width="375" height="26" fill="url(#shade)"/>',
+  body: '<defs><radialGradient id="shade" cx=".5" cy="0" r=".46" gradientTransform="matrix(1 0 0 1.9 0 0)"><stop stop-color="#1E4E9C" stop-opacity=".26"/><stop offset=".7" stop-color="#1E4E9C" stop-opacity=".1"/><stop offset="1" stop-color="#1E4E9C" stop-opacity="0"/></radialGradient></defs><rect width="375" height="26" fill="url(#shade)"/>',
 }
 
 export default {
