@@ -11,4 +11,5 @@ export default {
   contract: sign('radio-tower'),
   address: sign('map-pin'),
   property: sign('tag'),
+  warning: sign('circle-alert'),
 }

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { useEvent } from './useEvent'
 
-/** For a page that is pulled down: `load` resolves when everything on it has been asked for anew. */
+/** For a page that is pulled down: `load` resolves when everything on it has been asked for anew, with `false` if in vain. */
 export function usePull(load: () => Promise<unknown>) {
-  const [refreshing, setRefreshing] = useState(false)
+  const [state, setState] = useState({ refreshing: false, failed: false })
   const onRefresh = useEvent(async () => {
-    setRefreshing(true)
-    await load()
-    setRefreshing(false)
+    setState({ refreshing: true, failed: false })
+    const outcome = await load()
+    setState({ refreshing: false, failed: outcome === false })
   })
-  return { refreshing, onRefresh }
+  return { ...state, onRefresh }
 }

@@ -18,10 +18,12 @@ export interface AlarmCardProps {
   message?: string | readonly AlarmCardMessage[]
   onClick?: () => void
   type?: AlarmType
+  /** A longer message is cut. */
+  numberOfLines?: number
 }
 
 /** What is wrong with a device now. */
-export function AlarmCard({ message, onClick }: AlarmCardProps) {
+export function AlarmCard({ message, onClick, numberOfLines = 1 }: AlarmCardProps) {
   // Without a handler, too, a press never reaches what lies under the card.
   const Area = onClick ? Pressable : PressArea
   return (
@@ -32,13 +34,13 @@ export function AlarmCard({ message, onClick }: AlarmCardProps) {
       </View>
       <View style={styles.messages}>
         {typeof message === 'string' ? (
-          <Line text={message} />
+          <Line text={message} numberOfLines={numberOfLines} />
         ) : (
           message?.map(({ time, content }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: alarms of one moment may say the same
             <View key={index}>
               <Text style={styles.time}>{time}</Text>
-              <Line text={content} />
+              <Line text={content} numberOfLines={numberOfLines} />
             </View>
           ))
         )}
@@ -47,9 +49,9 @@ export function AlarmCard({ message, onClick }: AlarmCardProps) {
   )
 }
 
-function Line({ text }: { text: string }) {
+function Line({ text, numberOfLines }: { text: string; numberOfLines: number }) {
   return (
-    <Text numberOfLines={1} style={styles.line}>
+    <Text numberOfLines={numberOfLines} style={styles.line}>
       {text}
     </Text>
   )

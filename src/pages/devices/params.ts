@@ -1,6 +1,7 @@
 import type { DeviceDetailParams } from './DeviceDetail/DeviceDetail'
 import type { DeviceListParams } from './DeviceList/DeviceList'
 import type { StorageDeviceParams } from './EnergyStoreDeviceDetail/EnergyStoreDeviceDetail'
+import type { FaultDetailParams } from './FaultDetail/FaultDetail'
 import type { InverterControlParams } from './InverterControlPage/InverterControlPage'
 import type { MonitorParams } from './Monitor/Monitor'
 
@@ -15,6 +16,7 @@ declare global {
       EnergyStoreDeviceDetail: StorageDeviceParams
       PCSDeviceDetail: StorageDeviceParams
       BMSDeviceDetail: StorageDeviceParams
+      FaultDetail: FaultDetailParams
       InverterControlPage: InverterControlParams
     }
   }

@@ -11,7 +11,13 @@ const screens: ScreenTable = {
   DeviceList: { load: () => import('./DeviceList/DeviceList'), subject: ['stationId'] },
   deviceListNew: { load: () => import('./DeviceList/DeviceList'), subject: ['stationId'] },
   DeviceDetail: { load: () => import('./DeviceDetail/DeviceDetail'), subject: ['code'] },
-  FaultDetail: { subject: ['stationId', 'systemId'] },
+  FaultDetail: {
+    load: {
+      '3.0': () => import('./FaultDetail/FaultDetail'),
+      '2.0': () => import('@v2/pages/devices/FaultDetail/FaultDetail'),
+    },
+    subject: ['stationId', 'systemId'],
+  },
   SeriesInfo: { subject: ['inverterId'] },
   EnergyStoreDeviceDetail: storageDevice,
   PCSDeviceDetail: storageDevice,

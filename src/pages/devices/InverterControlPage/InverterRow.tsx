@@ -4,6 +4,7 @@ import { StatusTag } from '@/components/text/StatusTag'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 import { useWorkspace } from '@/workspace/useWorkspace'
+import { SerialNumber } from '../SerialNumber'
 import { abnormal, controlRules } from './controlRules'
 import type { ControlledInverter } from './selection'
 import { Tick } from './Tick'
@@ -23,9 +24,7 @@ export const InverterRow = memo(({ inverter: { code, name, status }, ticked, onP
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        <Text numberOfLines={1} style={styles.code}>
-          SN：{code}
-        </Text>
+        <SerialNumber code={code} />
       </View>
       <StatusTag {...(tags[status] ?? abnormal)} width={40} borderColor="transparent" containStyle={styles.tag} />
     </Pressable>
@@ -46,14 +45,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, alignItems: 'flex-start', marginHorizontal: 12 },
   name: { fontSize: 16, lineHeight: 22, fontWeight: '500', color: Colors.txtDark },
-  code: {
-    marginTop: 6,
-    paddingHorizontal: 6,
-    paddingVertical: 2,
-    fontSize: 12,
-    lineHeight: 17,
-    color: Colors.txtLight,
-    backgroundColor: '#F4F4F4',
-  },
   tag: { height: 20, padding: 0, borderWidth: 0, borderRadius: 3 },
 })
