@@ -13,6 +13,9 @@ const { series } = groups['3.0']
 /** V at an input while its strings give anything. */
 const VOLTAGE = 628
 
+/** No inverter takes more strings. */
+const MOST = 100
+
 function inverterIn({ systems, text }: Call) {
   const inverter = findDevice(systems, text('inverterId'))
   if (inverter?.type !== 'Inverter') throw failure(codes.refused, '逆变器不存在')
@@ -66,7 +69,9 @@ serve(series.logs, (call) => ({
 
 serve(series.smartConfigurations, (call) => {
   inverterIn(call)
-  const proposed = call.world.strings.connected(call.number('seriesCount'))
+  const count = call.number('seriesCount')
+  if (!(count <= MOST)) throw failure(codes.refused, '组串数超出范围')
+  const proposed = call.world.strings.connected(count)
   return { smartConfigureSeriesInfos: proposed.map(({ number, isOn }) => ({ number, switchFlag: isOn })) }
 })
 

@@ -4,6 +4,7 @@ import type { StorageDeviceParams } from './EnergyStoreDeviceDetail/EnergyStoreD
 import type { FaultDetailParams } from './FaultDetail/FaultDetail'
 import type { InverterControlParams } from './InverterControlPage/InverterControlPage'
 import type { MonitorParams } from './Monitor/Monitor'
+import type { SeriesInfoParams } from './SeriesInfo/SeriesInfo'
 
 declare global {
   namespace ReactNavigation {
@@ -18,6 +19,7 @@ declare global {
       BMSDeviceDetail: StorageDeviceParams
       FaultDetail: FaultDetailParams
       InverterControlPage: InverterControlParams
+      SeriesInfo: SeriesInfoParams
     }
   }
 }

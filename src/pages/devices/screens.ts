@@ -18,7 +18,7 @@ const screens: ScreenTable = {
     },
     subject: ['stationId', 'systemId'],
   },
-  SeriesInfo: { subject: ['inverterId'] },
+  SeriesInfo: { load: () => import('./SeriesInfo/SeriesInfo'), subject: ['inverterId'] },
   EnergyStoreDeviceDetail: storageDevice,
   PCSDeviceDetail: storageDevice,
   BMSDeviceDetail: storageDevice,
