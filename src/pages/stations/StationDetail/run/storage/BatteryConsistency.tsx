@@ -32,8 +32,8 @@ export function BatteryConsistency({ id }: { id: string }) {
         <NodePicker key="picker" roots={roots} chosen={node} onChoose={(chosen) => setChoice({ id, node: chosen })} />,
       ]}
     >
-      <LoadFrame request={request} onRetry={node ? analyze : loadTree} style={styles.result}>
-        {request.data && <ConsistencyResult analysis={analysis.data?.data} />}
+      <LoadFrame request={request} onRetry={node ? analyze : loadTree}>
+        {request.data ? <ConsistencyResult analysis={analysis.data?.data} /> : <View style={styles.result} />}
       </LoadFrame>
     </Card>
   )
@@ -83,7 +83,7 @@ function NodePicker({ roots, chosen, onChoose }: PickerProps) {
 }
 
 const styles = StyleSheet.create({
-  result: { minHeight: 200 },
+  result: { height: 200 },
   title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
   help: { width: 15, height: 15 },

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.borderDark,
   },
-  first: { width: 180 },
+  first: { width: 180, flexShrink: 1 },
   line: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   small: { fontSize: 12, color: Colors.txtLight },
 })
