@@ -35,8 +35,8 @@ export function StationProfitTab({ station, systemId: askedFor, refreshes }: Sta
   const summaries = useProfitSummaries(station.id, chosen, refreshes)
   const { overview, pv, ess } = summaries.data
   const { profitSys } = useApi()
-  const system = chosen.systemId ? { systemId: chosen.systemId } : null
-  const [settlement, loadSettlement] = useLoad(profitSys.settlement, system)
+  const isWhole = chosen.systemId === ''
+  const [settlement, loadSettlement] = useLoad(profitSys.settlement, isWhole ? null : { systemId: chosen.systemId })
   const [, askForBills] = useRequest(profitSys.settlement)
   const maySeeBills = useStationPermission()('Station_Tab_Income_settlementInfo')
 
@@ -50,7 +50,7 @@ export function StationProfitTab({ station, systemId: askedFor, refreshes }: Sta
           style={styles.systems}
         />
       )}
-      {chosen.systemId && app === TavioKestleVersion.assetsmanage && (
+      {!isWhole && app === TavioKestleVersion.assetsmanage && (
         <BillLink
           text="点击查看上月电费账单详情"
           known={settlement.data}
@@ -69,12 +69,12 @@ export function StationProfitTab({ station, systemId: askedFor, refreshes }: Sta
         <SideCursor currSys={chosen.systemType} data={summaries.data} active={period} onChange={setPeriod} />
       </LoadFrame>
       <Curves stationId={station.id} system={chosen} period={period} />
-      {chosen.systemId && maySeeBills && (
+      {!isWhole && maySeeBills && (
         <LoadFrame request={settlement} onRetry={loadSettlement}>
           <SettlementInfoCard data={settlement.data?.data} />
         </LoadFrame>
       )}
-      {(!chosen.systemId || options.length === 1) && <ReturnCard stationId={station.id} />}
+      {(isWhole || options.length === 1) && <ReturnCard stationId={station.id} />}
     </View>
   )
 }
@@ -91,7 +91,7 @@ function Curves({ stationId, system, period }: CurvesProps) {
   const app = useSelector((state: StoreState) => state.tavioKestleVersion?.current)
   const { systemId, systemType, productionTime } = system
   const dateType = dateLevels[period]
-  return curvesOf[systemType].map(({ titles, requestType, analysis }) => (
+  return curvesOf(systemType).map(({ titles, requestType, analysis }) => (
     <CommonChart
       key={requestType}
       title={titles[dateType]}

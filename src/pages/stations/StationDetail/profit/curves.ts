@@ -17,7 +17,7 @@ interface Curve {
 const profitAnalysis = (type: RequestType) => ({ text: '收益分析', type })
 const energyAnalysis = (type: RequestType) => ({ text: '电量分析', type })
 
-export const curvesOf: Record<SystemType, readonly Curve[]> = {
+const curves: { [Type in SystemType]?: readonly Curve[] } = {
   OverView: [{ titles: cardTitleProfitEnum, requestType: 'overviewProfit' }],
   DistributedPV: [
     { titles: cardTitleProfitEnum, requestType: 'pvProfit', analysis: profitAnalysis('pvProfitDetail') },
@@ -27,5 +27,7 @@ export const curvesOf: Record<SystemType, readonly Curve[]> = {
     { titles: cardTitleProfitEnum, requestType: 'storageProfit', analysis: profitAnalysis('storageProfitDetail') },
     { titles: cardTitleEEnum, requestType: 'storageE', analysis: energyAnalysis('storageEDetail') },
   ],
-  Charging_Station: [],
 }
+
+/** None of a charging station. */
+export const curvesOf = (type: SystemType) => curves[type] ?? []

@@ -17,10 +17,12 @@ const overview: SystemOption = { systemId: '', systemType: SYSTEM_TYPE.OverView,
 
 /** The overview and all systems; a single system stands for the whole station. */
 export function optionsOf(systems: readonly StationSystem[]): SystemOption[] {
-  const options = systems.map(
+  const known = systems.filter(({ systemId }) => systemId)
+  const options = known.map(
     ({ systemId, systemType, systemName, productionTime }): SystemOption => ({
       systemId: String(systemId),
-      systemType: systemType ?? SYSTEM_TYPE.OverView,
+      // Of an unknown kind as little is told as of a charging station.
+      systemType: systemType ?? SYSTEM_TYPE.ChargingStation,
       label: systemName,
       productionTime,
     }),

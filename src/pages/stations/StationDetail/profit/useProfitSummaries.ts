@@ -1,7 +1,11 @@
 import { useLoad } from '@/hooks/useLoad'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
+import type { EssSystemProfit, ProfitOverview, PvSystemProfit } from '@/services/endpoints/profit.records'
 import { useApi } from '@/services/useApi'
+import type { RequestState } from '@/services/useRequest'
 import type { SystemOption, SystemType } from './systems'
+
+type Summary = RequestState<ProfitOverview | PvSystemProfit | EssSystemProfit>
 
 /** What the platform tells of a station, or of its chosen system alone. */
 export function useProfitSummaries(stationId: string, { systemId, systemType }: SystemOption, refreshes: number) {
@@ -14,10 +18,11 @@ export function useProfitSummaries(stationId: string, { systemId, systemType }: 
   // The two that wait load nothing.
   const load = () => Promise.all([loadOverview(), loadPv(), loadEss()])
   useUpdateEffect(() => void load(), [refreshes])
+  const requests: { [Type in SystemType]?: Summary } = { OverView: overview, DistributedPV: pv, Ess_Station: ess }
   return {
     data: { overview: overview.data?.data, pv: pv.data?.data, ess: ess.data?.data },
-    // A charging station has no summary: nothing is under way.
-    request: { OverView: overview, DistributedPV: pv, Ess_Station: ess, Charging_Station: overview }[systemType],
+    // Of a charging station nothing is told, nor asked.
+    request: requests[systemType] ?? overview,
     load,
   }
 }

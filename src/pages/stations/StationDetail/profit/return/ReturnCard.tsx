@@ -28,6 +28,9 @@ export function ReturnCard({ stationId }: { stationId: string }) {
       throw error
     }
   }
+  const refresh = async () => {
+    if (!(await load())) toast('成本已保存，重新进入页面后更新', SHORT)
+  }
   return (
     <Card
       titleMask
@@ -41,7 +44,7 @@ export function ReturnCard({ stationId }: { stationId: string }) {
       }
     >
       <LoadFrame request={rewards} onRetry={load}>
-        <Roi stationId={stationId} roiData={rewards.data?.data} save={save} fetchRoi={load} />
+        <Roi stationId={stationId} roiData={rewards.data?.data} save={save} fetchRoi={refresh} />
       </LoadFrame>
     </Card>
   )
