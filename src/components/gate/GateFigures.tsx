@@ -4,6 +4,7 @@ import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import type { PfGridNode } from '@/services/endpoints/monitoring.records'
 import { Colors } from '@/theme/index'
+import { valueFixedConvert } from '@/utils/convert'
 import { MISSING } from '@/utils/number'
 import { PfStandardCompare } from './PfStandardCompare'
 
@@ -27,7 +28,7 @@ export const GateFigures = ({ name, node: { gridNodeName, pf }, standard, style 
         </Text>
       }
     />
-    <TextNumberToast style={styles.factor}>cosφ={pf?.toFixed(2) ?? MISSING}</TextNumberToast>
+    <TextNumberToast style={styles.factor}>cosφ={valueFixedConvert(pf)}</TextNumberToast>
     <PfStandardCompare pf={pf} pfEvaluation={standard} />
   </View>
 )

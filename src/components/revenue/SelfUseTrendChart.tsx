@@ -15,3 +15,6 @@ export function SelfUseTrendChart({ months, look = 'blue' }: Props) {
   const option = useMemo(() => getSelfUseTrendOption(months, selfUseRate, look), [months, selfUseRate, look])
   return <Charts options={option} height={200} />
 }
+
+/** The same in the colours of a station's page. */
+export const YearSelfUseChart = ({ months }: Pick<Props, 'months'>) => <SelfUseTrendChart months={months} look="dusk" />

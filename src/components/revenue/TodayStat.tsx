@@ -32,19 +32,25 @@ export function TodayStat({ detail = {}, style }: Props) {
   )
 }
 
-function Stat({ icon, title, figure }: { icon: ImageSourcePropType; title: string; figure: UnitValue }) {
-  return (
-    <View style={styles.column}>
-      <View style={styles.title}>
-        <Image source={icon} style={styles.icon} />
-        <Text style={styles.name}>{title}</Text>
-      </View>
-      <Text style={styles.unit}>
-        <TextNumber style={styles.value}>{figure.value}</TextNumber> {figure.unit}
-      </Text>
-    </View>
-  )
-}
+const Stat = ({ icon, title, figure }: { icon: ImageSourcePropType; title: string; figure: UnitValue }) => (
+  <View style={styles.column}>
+    <StatTitle icon={icon} title={title} />
+    <StatValue {...figure} />
+  </View>
+)
+
+export const StatTitle = ({ icon, title }: { icon: ImageSourcePropType; title: string }) => (
+  <View style={styles.title}>
+    <Image source={icon} style={styles.icon} />
+    <Text style={styles.name}>{title}</Text>
+  </View>
+)
+
+export const StatValue = ({ value, unit }: Partial<UnitValue>) => (
+  <Text style={styles.unit}>
+    <TextNumber style={styles.value}>{value}</TextNumber> {unit}
+  </Text>
+)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },

@@ -4,6 +4,7 @@ import { abnormalOption, normalOption } from '@/components/chart/rings'
 import { trendOptions } from '@/components/chart/trendOptions'
 import { MonthIncomeCard } from '@/components/revenue/MonthIncomeCard'
 import { Roi } from '@/components/revenue/Roi'
+import { YearSelfUseChart } from '@/components/revenue/SelfUseTrendChart'
 import { TodayCharts } from '@/components/revenue/TodayCharts'
 import { TodayStat } from '@/components/revenue/TodayStat'
 import { TotalCharts } from '@/components/revenue/TotalCharts'
@@ -87,6 +88,9 @@ export function Revenue() {
       <Sample name="MonthIncomeCard">
         <MonthIncomeCard income={98765432.1} generate={1234567} selfUse={rates} onRevenuePress={() => {}} />
         <MonthIncomeCard />
+      </Sample>
+      <Sample name="YearSelfUseChart" style={boxes.white}>
+        <YearSelfUseChart months={rates} />
       </Sample>
       <Sample name="TotalCharts">
         <TotalCharts data={{ dataList: week }} />

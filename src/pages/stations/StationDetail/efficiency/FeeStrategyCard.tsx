@@ -35,7 +35,7 @@ export function FeeStrategyCard({ img, title, subtitle, value, capacity, save }:
         <Image source={img} style={styles.icon} />
         <Text style={styles.name}>{title}</Text>
       </View>
-      <Figure label="基本电费估算" figure={unitConvertIncome(value)} />
+      <Figure label="基本电费估算" figure={unitConvertIncome(s2n(value))} />
       <Figure
         label={subtitle}
         figure={power === undefined ? { value: MISSING, unit: 'kW' } : unitConvertPower(power)}

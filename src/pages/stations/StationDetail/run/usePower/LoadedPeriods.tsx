@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { LoadState } from '@/components/page/LoadState'
+import { LoadFrame } from '@/components/page/LoadFrame'
+import { LoadingIcon } from '@/components/page/LoadingIcon'
 import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
 import { entriesOf } from '@/utils/entriesOf'
@@ -16,8 +17,15 @@ interface Props {
 /** What a park has used in some time, by the periods of the day's prices. */
 export function LoadedPeriods({ stationId, ...span }: Props) {
   const [periods, load] = useLoad(useApi().stationV3Run.electricityPeriod, { id: stationId, ...span })
-  if (periods.data) return <PeriodElectricityList info={entriesOf(periods.data.data?.periodDataList)} />
-  return <LoadState failed={!periods.loading && !!periods.error} onRetry={load} style={styles.place} />
+  return (
+    <LoadFrame request={periods} onRetry={load} style={!periods.data && styles.place}>
+      {periods.data && <PeriodElectricityList info={entriesOf(periods.data.data?.periodDataList)} />}
+      {periods.loading && !periods.data && <LoadingIcon type="lottie" theme="tint" style={styles.icon} />}
+    </LoadFrame>
+  )
 }
 
-const styles = StyleSheet.create({ place: { minHeight: 150 } })
+const styles = StyleSheet.create({
+  place: { height: 150, justifyContent: 'center' },
+  icon: { alignSelf: 'center' },
+})

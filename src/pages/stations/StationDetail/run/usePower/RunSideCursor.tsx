@@ -12,6 +12,7 @@ import { useLoad } from '@/hooks/useLoad'
 import type { MetricValue } from '@/services/endpoints/metric'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme/index'
+import { widthRate } from '@/theme/scale'
 import { generateConvert } from '@/utils/convert'
 import { sharesOf } from './sharesOf'
 
@@ -70,14 +71,14 @@ function Figure({ label, metric, share, icon }: FigureProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginBottom: 16 },
-  panel: { flex: 1, height: 152, paddingHorizontal: 12, borderRadius: 8, backgroundColor: Colors.white },
-  figure: { height: 152 / 3, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  panel: { flex: 1, height: 152, paddingHorizontal: 10, borderRadius: 8, backgroundColor: Colors.white },
+  figure: { height: 152 / 3, flexDirection: 'row', alignItems: 'center', gap: 6 },
   divider: {
     height: StyleSheet.hairlineWidth,
     marginTop: -StyleSheet.hairlineWidth,
     backgroundColor: Colors.borderLight,
   },
-  label: { width: 74, fontSize: 12, color: Colors.txtLight },
+  label: { width: 74 * widthRate, fontSize: 12, color: Colors.txtLight },
   value: { fontSize: 16, fontWeight: 'bold', color: Colors.txtDark },
   share: { fontSize: 12, color: Colors.txtDark },
   unit: { flex: 1, fontSize: 10, color: Colors.txtLight },

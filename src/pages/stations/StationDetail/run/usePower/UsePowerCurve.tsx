@@ -12,7 +12,7 @@ import { pricedHours } from './tariffPeriods'
 /** Which powers a park has had today, above the prices of the day. */
 export function UsePowerCurve({ stationId }: { stationId: string }) {
   const [curves, load] = useLoad(useApi().run.powerCurve, { stationId })
-  const data = curves.data?.data?.stationCurveData
+  const data = curves.data?.data?.stationCurveData ?? undefined
   const option = useMemo(() => getPowerCurveOption(data), [data])
   return (
     <Card titleMask title="园区用电功率曲线">

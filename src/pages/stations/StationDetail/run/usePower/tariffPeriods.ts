@@ -23,10 +23,12 @@ export interface PricedHours {
 const momentOf = (time: string) => dayjs(/^\d{1,2}:/.test(time) ? `${dayjs().format('YYYY-MM-DD')} ${time}` : time)
 
 export const pricedHours = (periods?: readonly ParkPricePeriod[]): PricedHours[] =>
-  entriesOf(periods).map(({ periodType, startTime, endTime }) => {
-    const [from, end] = [momentOf(startTime), momentOf(endTime)]
-    return { name: periodType, from, to: end.isAfter(from) ? end : end.add(1, 'day') }
-  })
+  entriesOf(periods)
+    .map(({ periodType, startTime, endTime }) => {
+      const [from, end] = [momentOf(startTime), momentOf(endTime)]
+      return { name: periodType, from, to: end.isAfter(from) ? end : end.add(1, 'day') }
+    })
+    .filter(({ from, to }) => from.isValid() && to.isValid())
 
 /** What part of the day each period takes, in percent; the last one reaches to its end. */
 export function sharesOfDay(periods: readonly PricedHours[]): number[] {
