@@ -2,6 +2,8 @@ import { request } from 'node:http'
 import { text } from 'node:stream/consumers'
 import { addressOf } from '@/services/endpoints/address'
 import { groups } from '@/services/endpoints/groups'
+import type { AssetsManageDetail } from '@/services/endpoints/home.records'
+import type { ProfitOverview } from '@/services/endpoints/profit.records'
 import type { EndpointGroup } from '@/services/endpoints/types'
 import { type Simulator, startSimulator } from './server'
 import { PASSWORD, SMS_CODE } from './world/people'
@@ -130,4 +132,16 @@ test('feedback arrives with the keys of its pictures, which tasks can send, too'
   expect(simulator.world.uploads.get(ofTask)).toMatchObject({ name: '0.jpg' })
   await call(api.suggestion, 'feedback', { type: 3, content: '很好', imageFileKeys: [key] }, { token })
   expect(simulator.world.feedback).toEqual([{ from: '1001', type: 3, content: '很好', imageFileKeys: [key] }])
+})
+
+test('what stations earn adds up to what their owner reads at home', async () => {
+  const token = await login()
+  const { data: home } = await call(api.home, 'detail', {}, { token })
+  const { prefix } = api.profitOverview
+  const overviews = await Promise.all(
+    simulator.world.stations.map(({ id }) => send('get', `${prefix}/station/profit/v1/${id}/overview`, {}, { token })),
+  )
+  const earned = overviews.reduce((sum, { data }) => sum + Number((data as ProfitOverview).totalProfit?.value), 0)
+  // The sun goes on between the calls.
+  expect(earned / Number((home as AssetsManageDetail).profitTotalTenant?.value)).toBeCloseTo(1, 6)
 })

@@ -25,7 +25,7 @@ export const lastSpans = (clock: Clock, kind: SpanKind, count: number) =>
 
 export const untilNow = (clock: Clock): Span => ({ from: 0, to: clock.now() })
 
-/** "截至昨日": the figures of a station end where today began. */
+/** "截至昨日": such figures end where today began. */
 export const untilYesterday = (clock: Clock): Span => ({ from: 0, to: startOf(clock.today()) })
 
 /** The month of yesterday, as far as its days are over: on the 1st this is the whole last month. */
@@ -48,9 +48,10 @@ export function wholeSpans(clock: Clock, kind: SpanKind, range: Span, end = star
   return spans
 }
 
-/** What the figures of a station tell of: today until now, and month, year and all time as far as their days are over. */
-export function stationSpans(clock: Clock) {
-  const { to } = untilYesterday(clock)
-  const begun = (kind: SpanKind): Span => ({ from: spanAgo(clock, kind).from, to })
-  return { today: spanAgo(clock, 'day'), month: begun('month'), year: begun('year'), ever: untilYesterday(clock) }
-}
+/** What "today", "this month", "this year" and "in all" mean for figures that are not said to end yesterday. */
+export const presentSpans = (clock: Clock) => ({
+  today: spanAgo(clock, 'day'),
+  month: spanAgo(clock, 'month'),
+  year: spanAgo(clock, 'year'),
+  ever: untilNow(clock),
+})

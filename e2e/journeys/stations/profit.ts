@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { survivesOutage } from '../../outage'
 import { heard, pullToRefresh } from '../../steps'
 import { openApp } from '../../support'
 
@@ -91,6 +92,7 @@ test('in "2.0" a station is seen week by week and month by month', async () => {
     await pullToRefresh(page, '/social/contribution')
     assert.equal(asked('/social/contribution').length, before + 1)
     assert.deepEqual(app.errors, [])
+    await survivesOutage(app, 'StationDetail', { stationId: STATION })
   } finally {
     await app.close()
   }

@@ -1,7 +1,7 @@
 import { groups } from '@/services/endpoints/groups'
 import { round } from '../../http/figures'
 import { serve } from '../../http/routes'
-import { lastSpans, type Span, stationSpans } from '../../world/calendar'
+import { lastSpans, type Span, spanAgo, untilYesterday } from '../../world/calendar'
 import { dayOf, monthText } from '../../world/clock'
 import { savingsOf } from '../../world/savings'
 import { percent } from '../../world/tags'
@@ -18,12 +18,14 @@ const CARBON_PRICE = 52.78
 serve(appVersion.total, ({ world, station }) => {
   const asked = station('stationId')
   const { clock, energy, bills, contracts, costs } = world
-  const { month, ever } = stationSpans(clock)
+  const ever = untilYesterday(clock)
   const read = (tag: string, span = ever) => round(energy.tag(tag, asked.systems, span))
   const { profit, totalCost } = costs.returnOf(asked)
   const investment = totalCost && round(totalCost / TERM)
   const since = Math.min(...asked.systems.map((system) => system.since))
-  const earned = (span: Span) => read('profitTotalTenant', { from: span.from, to: Math.min(span.to, ever.to) })
+  const past = ({ from, to }: Span) => ({ from, to: Math.min(to, ever.to) })
+  const earned = (span: Span) => read('profitTotalTenant', past(span))
+  const month = spanAgo(clock, 'month')
   const { carbonDioxide } = savingsOf(read('eTotalHold'))
   return {
     totalReturnInfo: { profit: round(profit), investment: totalCost },
@@ -36,7 +38,7 @@ serve(appVersion.total, ({ world, station }) => {
       .filter(({ to }) => to > since)
       .reverse()
       .map((span) => ({ date: monthText(dayOf(span.from)), investment, profit: earned(span) })),
-    currMonthEInfo: { totalE: read('eTotalHold', month) },
+    currMonthEInfo: { totalE: read('eTotalHold', past(month)) },
     financeFlag: contracts.isFinanced(asked),
     monthBillAvailable: bills.of([asked], 1).length > 0,
     profitDetail: {

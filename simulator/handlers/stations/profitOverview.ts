@@ -3,14 +3,14 @@ import type { CostItem, InvestRewardsSummary } from '@/services/endpoints/profit
 import { failure } from '../../http/answers'
 import { figure, round } from '../../http/figures'
 import { serve } from '../../http/routes'
-import { stationSpans, untilYesterday } from '../../world/calendar'
+import { presentSpans, untilYesterday } from '../../world/calendar'
 import type { StationCosts } from '../../world/costs'
 
 const { profitOverview } = groups['3.0']
 
 serve(profitOverview.overview, ({ world, station }) => {
   const { systems } = station('stationId')
-  const { today, month, year, ever } = stationSpans(world.clock)
+  const { today, month, year, ever } = presentSpans(world.clock)
   const read = (tag: string, span = ever) => figure(tag, world.energy.tag(tag, systems, span))
   const [all, pv, storage] = ['profitTotalTenant', 'profitTotalPVTenant', 'profitTotalSSTenant'] as const
   return {

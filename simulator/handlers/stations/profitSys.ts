@@ -4,7 +4,7 @@ import type { Call } from '../../http/call'
 import { figure, round } from '../../http/figures'
 import { serve } from '../../http/routes'
 import type { BillStage } from '../../world/bills'
-import { type Span, stationSpans } from '../../world/calendar'
+import { presentSpans, type Span } from '../../world/calendar'
 import { amountOf } from '../../world/statements'
 
 const { profitSys } = groups['3.0']
@@ -19,7 +19,7 @@ function systemOf({ systems, text }: Call) {
 function readerOf(call: Call) {
   const { clock, energy } = call.world
   const system = systemOf(call)
-  const spans = stationSpans(clock)
+  const spans = presentSpans(clock)
   const value = (tag: string, span: Span = spans.ever) => energy.stationTag(tag, [system], span)
   return { system, spans, value, read: (tag: string, span?: Span) => figure(tag, value(tag, span), 4) }
 }

@@ -3,7 +3,7 @@ import type { PeriodProfitInfo } from '@/services/endpoints/profit.records'
 import type { Call } from '../../http/call'
 import { round } from '../../http/figures'
 import { serve } from '../../http/routes'
-import { lastSpans, type Span, stationSpans, untilYesterday } from '../../world/calendar'
+import { lastSpans, presentSpans, type Span, untilYesterday } from '../../world/calendar'
 import { timeText } from '../../world/clock'
 import { savingsOf } from '../../world/savings'
 
@@ -17,7 +17,7 @@ const readerOf = ({ world, station }: Call) => {
 
 serve(stationProfit.today, (call) => {
   const read = readerOf(call)
-  const { today } = stationSpans(call.world.clock)
+  const { today } = presentSpans(call.world.clock)
   return {
     electricity: read('eTotalHold', today),
     predictedProfit: read('profitTotalTenant', today),
@@ -34,11 +34,11 @@ function periodInfo(call: Call, span: Span): PeriodProfitInfo {
   }
 }
 
-serve(stationProfit.month, (call) => periodInfo(call, stationSpans(call.world.clock).month))
+serve(stationProfit.month, (call) => periodInfo(call, presentSpans(call.world.clock).month))
 
 serve(stationProfit.total, (call) => {
   const read = readerOf(call)
-  const { ever } = stationSpans(call.world.clock)
+  const { ever } = presentSpans(call.world.clock)
   const info = periodInfo(call, ever)
   return {
     ...info,
@@ -74,7 +74,7 @@ serve(stationProfit.monthsGen, (call) => {
 serve(stationProfit.monthsSelfUse, (call) => ({ dataList: monthsOf(call)('selfUseRate') }))
 
 serve(stationDetail.contribution, (call) => {
-  const savings = savingsOf(readerOf(call)('eTotalHold', stationSpans(call.world.clock).ever))
+  const savings = savingsOf(readerOf(call)('eTotalHold', presentSpans(call.world.clock).ever))
   return {
     standardCoal: round(savings.coal),
     co2EmissionReduction: round(savings.carbonDioxide),
