@@ -14,5 +14,4 @@ export default {
   'irradiance-tilted': measure('panel'),
   wind: measure('wind'),
   'temp-sensor': measure('droplets'),
-  copy: glyph('copy', { size: 12, color: ink.blue }),
 }

@@ -1,5 +1,4 @@
 import { setStringAsync } from 'expo-clipboard'
 
-export async function copyText(text: string): Promise<void> {
-  await setStringAsync(text)
-}
+/** Whether the phone has taken the text. */
+export const copyText = (text: string): Promise<boolean> => setStringAsync(text)

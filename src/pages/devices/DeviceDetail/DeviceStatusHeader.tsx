@@ -1,15 +1,13 @@
 import { useState } from 'react'
-import { Image, Pressable, StyleSheet, View } from 'react-native'
-import copyIcon from '@/assets/img/device-detail/copy.png'
+import { StyleSheet, View } from 'react-native'
+import { CopyButton } from '@/components/basic/CopyButton'
 import { type CommandResult, CommandResultBanner } from '@/components/control/CommandResultBanner'
 import { InverterControlButton } from '@/components/control/InverterControlButton'
-import { SHORT, useToast } from '@/components/dialog/useToast'
 import { Text } from '@/components/text/Text'
 import { TextToast } from '@/components/text/TextToast'
-import { copyText } from '@/platform/clipboard'
 import type { DeviceDetailInfo } from '@/services/endpoints/devices.records'
 import { checkPermission } from '@/store/checkPermission'
-import { Colors, touchRoom } from '@/theme/index'
+import { Colors } from '@/theme/index'
 import { DEVICE_STATISTIC_STATUS_MAP } from '@/utils/codes/status'
 import { MISSING } from '@/utils/number'
 import { statusFacts } from './statusFacts'
@@ -64,22 +62,18 @@ export function DeviceStatusHeader({ deviceType, ...device }: Props) {
   )
 }
 
-function SerialNumber({ code }: { code: string }) {
-  const toast = useToast()
-  const copy = async () => {
-    await copyText(code)
-    toast('复制成功', SHORT)
-  }
-  return (
-    <Pressable role="button" aria-label="复制序列号" onPress={copy} style={[styles.serial, touchRoom(4)]}>
-      <Text style={styles.label}>序列号：</Text>
-      <Text numberOfLines={1} style={styles.code}>
-        {code}
-      </Text>
-      <Image source={copyIcon} fadeDuration={0} style={styles.copy} />
-    </Pressable>
-  )
-}
+const SerialNumber = ({ code }: { code: string }) => (
+  <View style={styles.serial}>
+    <Text style={styles.label}>序列号：</Text>
+    <View style={styles.number}>
+      <CopyButton text={code} label="复制序列号">
+        <Text numberOfLines={1} style={styles.code}>
+          {code}
+        </Text>
+      </CopyButton>
+    </View>
+  </View>
+)
 
 const styles = StyleSheet.create({
   header: { marginTop: 29 },
@@ -88,10 +82,10 @@ const styles = StyleSheet.create({
   name: { flex: 1, marginRight: 12, fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: Colors.txtDark },
   dot: { width: 4, height: 4, marginRight: 6, borderRadius: 2 },
   status: { fontSize: 16, lineHeight: 24, fontWeight: 'bold' },
-  serial: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  serial: { flexDirection: 'row', alignItems: 'center' },
   label: { fontSize: 14, lineHeight: 20, color: Colors.txtLight },
+  number: { flexShrink: 1 },
   code: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
-  copy: { width: 12, height: 12, marginLeft: 6 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 6, marginTop: 6 },
   fact: { flexDirection: 'row' },
   wide: { width: '58%' },
