@@ -84,7 +84,10 @@ export function monthCurves(call: Call, systems: readonly System[]) {
 
 /** The health of a system, or of the worst one of a station. */
 export function healthOf({ world }: Call, [first, ...others]: readonly System[]) {
-  if (!first) throw failure('A0404', '暂无光伏系统')
+  if (!first)
+    return {
+      record: { healthyStatus: 'unableAnalyze' as const, unsupportedTags: ['equivalentHours', 'performanceRatio'] },
+    }
   const { station } = first
   const worst = world.health.ofStation(station)
   const system =

@@ -13,12 +13,14 @@ export function energyScale(values: readonly Energy[]) {
   return isLarge ? { divisor: 1e4, unit: '万kWh' } : { divisor: 1, unit: 'kWh' }
 }
 
+const roundSteps = [1, 1.5, 2, 2.5, 3, 4, 5, 6, 8]
+
 /** Five steps that just reach over the figures: their lines are also those of an axis from 0 to 100. */
 export function fiveSteps(values: readonly Energy[], { divisor }: ReturnType<typeof energyScale>) {
   const step = values.reduce<number>((top, value) => Math.max(top, value ?? 0), 0) / divisor / 5
   if (step === 0) return EMPTY_AXIS
   const size = 10 ** Math.floor(Math.log10(step))
-  return axisOf((Math.ceil((5 * step) / size) / 5) * size)
+  return axisOf(size * (roundSteps.find((round) => round * size >= step) ?? 10))
 }
 
 export interface EnergyLook {
