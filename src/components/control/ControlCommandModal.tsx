@@ -77,7 +77,14 @@ export function ControlCommandModal({ order, closeModal, list, isStation, statio
               style={styles.list}
             />
             <View style={styles.buttons}>
-              <Button size="base" bgColor="#EAF3FE" style={styles.button} textStyle={styles.cancel} onPress={cancel}>
+              <Button
+                size="base"
+                bgColor="#EAF3FE"
+                style={styles.button}
+                textStyle={styles.cancel}
+                disabled={sending}
+                onPress={cancel}
+              >
                 取消
               </Button>
               <Button

@@ -33,6 +33,7 @@ export function useBasicStation(stationId: string): StationLoad {
   const running = status.data?.data
   const ready = asset.data?.data?.ready
   const identity = priority.data?.data?.tenantIdentity
+  const takesPicture = priority.data !== undefined && identity !== 'shared'
   const environmentStatus = environment.data?.data?.status
   const station = useMemo((): StationHead | undefined => {
     if (!request.data) return undefined
@@ -44,12 +45,13 @@ export function useBasicStation(stationId: string): StationLoad {
       tags: basicTagsOf(basic, powerConvert, running?.statusOfConstruction),
       environmentStatus,
       systems: [],
+      takesPicture,
       identity,
       running,
       isCommissioning: ready === false || ready === null,
       trouble: running?.stationStatus === 'abnormal' ? troubleOf(basic.stationAbnormalTypeList) : undefined,
     }
-  }, [request.data, stationId, powerConvert, running, environmentStatus, identity, ready])
+  }, [request.data, stationId, powerConvert, running, environmentStatus, takesPicture, identity, ready])
 
   return {
     station,

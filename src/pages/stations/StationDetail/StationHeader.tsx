@@ -50,7 +50,7 @@ export function StationHeader({ stationId, station, picture }: Props) {
             <Text style={styles.ledgerText}>查看台账信息</Text>
             <Image source={arrow} tintColor={Colors.white} style={styles.arrow} />
           </Pressable>
-          {station && station.identity !== 'shared' && (
+          {station?.takesPicture && (
             <View style={styles.change}>
               {picture.sending ? (
                 <LoadingIcon type="lottie" theme="light" style={styles.sending} />

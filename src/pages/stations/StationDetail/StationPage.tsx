@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { type ReactElement, useEffect, useState } from 'react'
+import { memo, type ReactElement, useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { ListTabs } from '@/components/basic/ListTabs'
 import { InverterControlButton } from '@/components/control/InverterControlButton'
@@ -16,7 +16,7 @@ import { useStationPermission } from '@/store/useStationPermission'
 import { events } from '@/utils/events'
 import { ClearHeaderPage } from './ClearHeaderPage'
 import { StationHeader } from './StationHeader'
-import type { StationTab, StationTabKey } from './tabs'
+import type { StationTab, StationTabKey, StationTabProps } from './tabs'
 import type { StationLoad } from './useStation'
 import { useStationTab } from './useStationTab'
 
@@ -86,13 +86,24 @@ export function StationPage({ stationId, station, request, picture, load, tabs, 
       </View>
       {station && Content && (
         <CardBoundary key={`${open?.key} ${open?.turn}`}>
-          <Content station={station} systemId={open?.systemId} refreshes={refreshes} month={month} />
+          <TabContent
+            Content={Content}
+            station={station}
+            systemId={open?.systemId}
+            refreshes={refreshes}
+            month={month}
+          />
         </CardBoundary>
       )}
       <SurveyInviteModal />
     </ClearHeaderPage>
   )
 }
+
+/** Its charts rest while something changes around it. */
+const TabContent = memo(({ Content, ...props }: StationTabProps & Pick<StationTab, 'Content'>) => (
+  <Content {...props} />
+))
 
 const styles = StyleSheet.create({
   background: { position: 'absolute', top: 0, width: '100%', height: undefined, aspectRatio: 1.56 },

@@ -7,6 +7,7 @@ import storage from '@/assets/img/station-detail/storage.png'
 import type { StationBasicInfo, StationMainInfo } from '@/services/endpoints/stations.records'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import type { Figure } from '@/utils/convert'
+import { entriesOf } from '@/utils/entriesOf'
 import { MISSING } from '@/utils/number'
 
 /** A small label on the header card. */
@@ -28,7 +29,7 @@ const improving: StationTag = { text: '功率因数改善中', icon: powerFactor
 const those = (tags: (StationTag | false | undefined)[]) => tags.filter((tag) => tag || false) as StationTag[]
 
 export function tagsOf(station: StationMainInfo, powerConvert: PowerConvert): StationTag[] {
-  const has = (type: SYSTEM_TYPE_ENUM) => station.systemList?.some(({ systemType }) => systemType === type)
+  const has = (type: SYSTEM_TYPE_ENUM) => entriesOf(station.systemList).some(({ systemType }) => systemType === type)
   return those([
     place(station.stationProvince, station.stationCity),
     has(SYSTEM_TYPE_ENUM.DistributedPV) && {

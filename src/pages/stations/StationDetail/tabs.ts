@@ -26,6 +26,8 @@ export interface StationHead {
   environmentStatus?: number
   /** Those in service; only "3.0" tells them. */
   systems: readonly StationSystem[]
+  /** Whether the user may give the station another picture. */
+  takesPicture: boolean
   /** What the user's company is to the station; only "2.0" tells it, like all that follows. */
   identity?: StationIdentity
   running?: StationRunningStatus

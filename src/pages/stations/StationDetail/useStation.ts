@@ -8,6 +8,7 @@ import { UPLOAD } from '@/services/uploadFiles'
 import { useApi } from '@/services/useApi'
 import { type RequestState, useRequest } from '@/services/useRequest'
 import { updateStationPermissionList } from '@/store/actions'
+import { entriesOf } from '@/utils/entriesOf'
 import { tagsOf } from './stationTags'
 import type { StationHead } from './tabs'
 import { type StationPicture, useStationPicture } from './useStationPicture'
@@ -45,7 +46,8 @@ export function useStation(stationId: string): StationLoad {
       weather: main.stationWeatherIcon,
       tags: tagsOf(main, powerConvert),
       environmentStatus,
-      systems: main.systemList ?? [],
+      systems: entriesOf(main.systemList),
+      takesPicture: true,
     }
   }, [request.data, stationId, powerConvert, environmentStatus])
 
@@ -65,7 +67,7 @@ export function useStation(stationId: string): StationLoad {
 function useStationRights(permissions?: PermissionEntry[]) {
   const dispatch = useDispatch()
   useLayoutEffect(() => {
-    dispatch(updateStationPermissionList(permissions ?? []))
+    dispatch(updateStationPermissionList(entriesOf(permissions)))
     return () => void dispatch(updateStationPermissionList([]))
   }, [dispatch, permissions])
 }

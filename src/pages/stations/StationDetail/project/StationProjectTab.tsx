@@ -7,6 +7,7 @@ import { useNavigate } from '@/hooks/useNavigate'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { checkPermission } from '@/store/checkPermission'
+import { entriesOf } from '@/utils/entriesOf'
 import type { StationTabProps } from '../tabs'
 import { MilestoneTimeline } from './MilestoneTimeline'
 import { ProjectPeriodCard } from './ProjectPeriodCard'
@@ -35,7 +36,7 @@ export function StationProjectTab({ station: { id: stationId, identity }, refres
       </LoadFrame>
       <LoadFrame request={matters} onRetry={loadMatters}>
         <MilestoneTimeline
-          mainMatterList={matters.data?.data?.dataList ?? []}
+          mainMatterList={entriesOf(matters.data?.data?.dataList)}
           period={period}
           jumpToProjProgress={(code) => navigate('ProjProgress', { stationId, period: code })}
           jumpToSchedule={
