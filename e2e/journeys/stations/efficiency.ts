@@ -46,3 +46,40 @@ test('an owner finds out what a park pays for, in one month after the other', as
     await app.close()
   }
 })
+
+test('what a park uses is told for the time that was chosen last, however late another answer comes', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const station = simulator.world.stations[0] ?? assert.fail()
+  const figures = page.getByRole('button', { name: /用电量占比/ })
+  try {
+    simulator.faults.add({ path: '/basic_data', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
+    await app.login('owner')
+    await app.open('StationDetail', { stationId: station.id, activeTab: 'run' })
+    await page.getByRole('alert').getByText('系统繁忙').waitFor()
+    await page.getByText('加载失败，点击重试').click()
+    await page.getByRole('tab', { name: '年' }).click()
+    await page
+      .getByText(/^[\d.]+ \([\d.]+%\) 万kWh$/)
+      .first()
+      .waitFor()
+
+    await figures.first().waitFor()
+    const levels = page.getByRole('radiogroup').last()
+    simulator.faults.add({ path: '/period/electricity', delay: 1500, times: 1 })
+    await levels.getByRole('radio', { name: '月' }).click()
+    await levels.getByRole('radio', { name: '年' }).click()
+    await page.getByText('2026', { exact: true }).waitFor()
+    await figures.first().waitFor()
+    const ofYear = await figures.allInnerTexts()
+    await page.waitForTimeout(2000)
+    assert.deepEqual(await figures.allInnerTexts(), ofYear)
+
+    const gate = page.getByRole('link', { name: '关口1' })
+    await gate.click()
+    await gate.waitFor({ state: 'hidden' })
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
