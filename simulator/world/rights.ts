@@ -5,7 +5,7 @@ import type { Station, SystemType } from './stations'
 /** What a user may see and do at a station, and what the station needs for it. */
 const rights: Readonly<Record<string, SystemType | undefined>> = {
   Station_Tab_Income: undefined,
-  Station_Tab_Income_settlementInfo: 'DistributedPV',
+  Station_Tab_Income_settlementInfo: undefined,
   Station_Tab_Income_CostSetting: undefined,
   Station_Tab_Run: undefined,
   Station_Tab_Run_Pv: 'DistributedPV',

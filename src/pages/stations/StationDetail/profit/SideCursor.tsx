@@ -1,4 +1,7 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '@/components/text/Text'
 import { UnifiedIndicatorsValue } from '@/components/text/UnifiedIndicatorsValue'
+import { Colors } from '@/theme'
 import { unitConvertGenerate, unitConvertIncome, useRateConvert } from '@/utils/convert'
 import { figureStyles } from './figureStyles'
 import type { PeriodKey } from './periods'
@@ -22,18 +25,24 @@ const periods = [
 const converters = { income: unitConvertIncome, energy: unitConvertGenerate, rate: useRateConvert }
 
 /** What a station or one of its systems earns in a day, a month or a year. */
-export const SideCursor = ({ currSys, data, active, onChange }: Props) => (
-  <SummaryBox periods={periods} active={active} onChange={onChange}>
-    {figuresOf(currSys, active, data).map(({ kind, metric, ...line }) => (
-      <SummaryLine key={line.label} {...line}>
-        <UnifiedIndicatorsValue
-          {...metric}
-          convert={converters[kind]}
-          showUnit
-          unitGap={2}
-          style={figureStyles.value}
-        />
-      </SummaryLine>
-    ))}
-  </SummaryBox>
-)
+export function SideCursor({ currSys, data, active, onChange }: Props) {
+  const figures = figuresOf(currSys, active, data)
+  return (
+    <SummaryBox periods={periods} active={active} onChange={onChange}>
+      {figures.length === 0 && <Text style={styles.empty}>暂无数据</Text>}
+      {figures.map(({ kind, metric, ...line }) => (
+        <SummaryLine key={line.label} {...line}>
+          <UnifiedIndicatorsValue
+            {...metric}
+            convert={converters[kind]}
+            showUnit
+            unitGap={2}
+            style={figureStyles.value}
+          />
+        </SummaryLine>
+      ))}
+    </SummaryBox>
+  )
+}
+
+const styles = StyleSheet.create({ empty: { margin: 'auto', fontSize: 14, color: Colors.txtDesc } })
