@@ -23,6 +23,21 @@ export function getLastMonthDate(): string {
   return `${month.startOf('month').format('YYYY/MM/DD')}-${month.endOf('month').format('MM/DD')}`
 }
 
+interface DateRange {
+  start?: ConfigType
+  end?: ConfigType
+  format?: string
+  unit?: 'days' | 'months' | 'years'
+}
+
+/** The dates after a start up to an end, the oldest first; unless told otherwise the last seven days. */
+export function getDateRange({ start, end, format = 'MM/DD', unit = 'days' }: DateRange = {}): string[] {
+  const now = dayjs()
+  const last = dayjs(end ?? now)
+  const count = Math.max(1, last.diff(start ?? now.subtract(7, 'day'), unit))
+  return Array.from({ length: count }, (_, index) => last.subtract(count - 1 - index, unit).format(format))
+}
+
 /** The months of this year of which at least one day is over. */
 export function getMonthOptions() {
   const today = dayjs()

@@ -1,5 +1,13 @@
 import { compareVersions } from './compareVersions'
-import { fromNow, getCurrentMonthDate, getLastMonthDate, getMoment, getMonthOptions, getThirtyDays } from './dates'
+import {
+  fromNow,
+  getCurrentMonthDate,
+  getDateRange,
+  getLastMonthDate,
+  getMoment,
+  getMonthOptions,
+  getThirtyDays,
+} from './dates'
 import { debounce } from './debounce'
 import { events } from './events'
 import { getFileExt } from './file'
@@ -135,4 +143,13 @@ test('a flat list becomes a tree', () => {
   const [child] = root?.children ?? []
   expect([root?.id, child?.id, child?.children[0]?.id, other?.id]).toEqual([1, 2, 3, 9])
   expect(child?.parentRef).toBe(root)
+})
+
+test.each([
+  [{}, ['06/10', '06/11', '06/12', '06/13', '06/14', '06/15', '06/16']],
+  [{ start: '2026-06-01', end: '2026-06-01' }, ['06/01']],
+  [{ start: '2026-03-15', end: '2026-06-15', unit: 'months' as const, format: 'M月' }, ['4月', '5月', '6月']],
+])('the dates of %j', (range, dates) => {
+  on(2026, 6, 16)
+  expect(getDateRange(range)).toEqual(dates)
 })

@@ -3,6 +3,7 @@ import { weekEnergy, weekOption } from './energy/dayEnergy'
 import { energyLooks } from './energy/looks'
 import { type MonthMode, monthEnergy, monthOption } from './energy/monthEnergy'
 import { needleAngle, needleColor } from './health/needle'
+import { fillDayOfFiveMin } from './power/fillDayOfFiveMin'
 import { powerDay, slotsOf } from './power/powerDay'
 
 beforeEach(() => {
@@ -100,4 +101,16 @@ test('the efficiency of "2.0" comes as a fraction', () => {
   const months = monthEnergy['2.0'].read({ dataList: [{ month: '2026-01', systemEfficiency: 0.853 }] })
   const option = monthOption(months, 'theoretical', energyLooks['2.0'].months, -1)
   expect(option.series[2]).toMatchObject({ yAxisIndex: 1, data: [{ rows: [{ value: '85.30', unit: 'PR' }] }, {}, {}] })
+})
+
+test('the five-minute slots of a day begin at 00:05', () => {
+  const slots = fillDayOfFiveMin([
+    { dateTime: '2026-03-01 00:00:00', value: 9000 },
+    { dateTime: '2026-03-01 00:05:00', value: 125 },
+    { dateTime: '2026-03-01 12:03:00', value: 9000 },
+    { dateTime: '2026-03-01 23:55:00', value: null },
+  ])
+  expect(slots).toHaveLength(289)
+  expect(slots.filter(({ value }) => value !== 0)).toEqual([{ dateTime: '00:05:00', value: '0.13' }])
+  expect(slots.slice(-3).map(({ dateTime }) => dateTime)).toEqual(['23:55:00', '00:00:00', '00:05:00'])
 })

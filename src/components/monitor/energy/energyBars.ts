@@ -63,5 +63,6 @@ export const energyLegend = {
   itemWidth: 7,
   itemHeight: 7,
   itemGap: 55,
+  icon: 'circle',
   textStyle: { color: '#969799', fontSize: 12 * widthRate },
 }

@@ -120,7 +120,7 @@ export function monthOption({ months, unsupported }: Months, mode: MonthMode, lo
           : undefined,
     }),
     grid: plot,
-    legend: { ...energyLegend, itemGap: mode === 'theoretical' ? 10 : 60, icon: 'circle' },
+    legend: { ...energyLegend, itemGap: mode === 'theoretical' ? 10 : 60 },
     tooltip: rowsTooltip({ heading: '{label}', notice: true }),
   }
 }
