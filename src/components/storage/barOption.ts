@@ -36,7 +36,7 @@ export function getBarOption(seriesData: readonly BarSeries[]) {
         ),
       },
     }),
-    grid: { top: 30, left: 0, right: 16, bottom: 44, containLabel: true },
+    grid: { top: 30, left: 8, right: 16, bottom: 44, containLabel: true },
     legend: { bottom: 0, itemWidth: 7, itemHeight: 7, itemGap: 60, textStyle: { color: '#969799', fontSize: 12 } },
     tooltip: rowsTooltip({ heading: '{label}', notice: true, decimals: 2 }),
   }

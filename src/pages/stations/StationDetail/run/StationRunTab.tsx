@@ -24,7 +24,7 @@ export function StationRunTab(props: StationTabProps) {
         activeKey={item?.key}
         onChange={(key) => setChoice({ key, systems: station.systems })}
       />
-      {item && <ItemView {...props} item={item} />}
+      <View style={styles.item}>{item && <ItemView {...props} item={item} />}</View>
     </View>
   )
 }
@@ -52,4 +52,4 @@ function ItemView({ station, refreshes, item: { system } }: StationTabProps & { 
   }
 }
 
-const styles = StyleSheet.create({ tab: { gap: 16, paddingHorizontal: 16, paddingTop: 12 } })
+const styles = StyleSheet.create({ tab: { paddingHorizontal: 16, paddingTop: 12 }, item: { marginTop: 16 } })

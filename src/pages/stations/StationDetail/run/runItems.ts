@@ -1,5 +1,6 @@
 import type { StationSystem } from '@/services/endpoints/stations.records'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
+import { entriesOf } from '@/utils/entriesOf'
 
 export interface RunItem {
   key: string
@@ -10,7 +11,7 @@ export interface RunItem {
 
 /** What the user may watch at a station. */
 export function runItems(systems: readonly StationSystem[], mayShow: (componentId: string) => boolean): RunItem[] {
-  const permitted = systems.filter(({ systemType }) =>
+  const permitted = entriesOf(systems).filter(({ systemType }) =>
     mayShow(systemType === SYSTEM_TYPE_ENUM.DistributedPV ? 'Station_Tab_Run_Pv' : 'Station_Tab_Run_Storage'),
   )
   return [

@@ -11,13 +11,14 @@ import { useOpenDevices } from '@/hooks/useOpenDevices'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
 import { MISSING } from '@/utils/number'
-import { deviceGroups } from './deviceGroups'
+import { deviceGroups, usualDevices } from './deviceGroups'
 
 /** The devices of a storage by kind and status, and its alarms. */
 export function StorageDeviceStatus({ id, systemName = '' }: { id: string; systemName?: string }) {
   const [request, load] = useLoad(useApi().storageMonitor.statistic, { id })
   const navigate = useNavigate()
-  const statistic = request.data?.data
+  const isKnown = request.data !== undefined
+  const statistic = isKnown ? request.data?.data : usualDevices
   const groups = deviceGroups(statistic)
   return (
     <Card
@@ -26,7 +27,7 @@ export function StorageDeviceStatus({ id, systemName = '' }: { id: string; syste
       options={[
         <TouchableOpacity key="alarms" role="link" onPress={() => navigate('AlarmPage', { alarmName: systemName })}>
           <StatusTag
-            text={`告警${request.data ? (statistic?.alarmCount ?? 0) : MISSING}`}
+            text={`告警${isKnown ? (statistic?.alarmCount ?? 0) : MISSING}`}
             color="rgba(238, 10, 36, 1)"
             backgroundColor="rgba(238, 10, 36, 0.08)"
             textStyle={styles.alarms}
@@ -36,17 +37,19 @@ export function StorageDeviceStatus({ id, systemName = '' }: { id: string; syste
       titleWrapStyle={styles.title}
       blockStyle={styles.block}
     >
-      <LoadFrame request={request} onRetry={load} style={styles.groups}>
-        {request.data && groups.length === 0 && <Empty desc="暂无数据" />}
+      <LoadFrame request={request} onRetry={load}>
+        {groups.length === 0 && <Empty desc="暂无数据" style={styles.empty} />}
         {groups.map((group) => (
-          <StorageStatusGroup key={group.deviceType} {...group} />
+          <StorageStatusGroup key={group.deviceType} {...group} isKnown={isKnown} />
         ))}
       </LoadFrame>
     </Card>
   )
 }
 
-function StorageStatusGroup({ title, picture, codes, stores, counters }: ReturnType<typeof deviceGroups>[number]) {
+type Group = ReturnType<typeof deviceGroups>[number]
+
+function StorageStatusGroup({ title, picture, codes, stores, counters, isKnown }: Group & { isKnown: boolean }) {
   const openDevices = useOpenDevices()
   return (
     <View style={styles.group}>
@@ -59,7 +62,7 @@ function StorageStatusGroup({ title, picture, codes, stores, counters }: ReturnT
           <StatusText
             key={key}
             name={key}
-            num={count}
+            num={isKnown ? count : MISSING}
             color={color}
             index={index}
             onCheck={() => openDevices({ deviceStatus: statuses, deviceType: codes })}
@@ -74,7 +77,7 @@ const styles = StyleSheet.create({
   title: { marginBottom: 16 },
   block: { paddingBottom: 0 },
   alarms: { fontWeight: 'normal' },
-  groups: { minHeight: 120 },
+  empty: { paddingBottom: 16 },
   group: {
     marginBottom: 16,
     padding: 12,

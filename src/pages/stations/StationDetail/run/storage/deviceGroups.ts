@@ -46,6 +46,11 @@ const counted = {
   offline: [Status.OFFLINE],
 } satisfies Record<string, Status[]>
 
+/** What a storage usually has, before its own devices are known. */
+export const usualDevices: StorageDeviceStatistic = {
+  deviceStatisticList: Object.keys(DEVICE_TYPE_TEXT).map((deviceType) => ({ deviceType })),
+}
+
 export function deviceGroups({ deviceStatisticList }: StorageDeviceStatistic = {}) {
   return entriesOf(deviceStatisticList).map(({ deviceType, deviceBasicInfoList }) => {
     const kind = DEVICE_TYPE_TEXT[deviceType] ?? { title: '其他设备' }
