@@ -1,0 +1,74 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { heard } from '../../steps'
+import { type App, openApp } from '../../support'
+
+/** A cabinet whose battery is in trouble. */
+function troubledCabinet({ simulator: { world } }: App) {
+  const statusOf = world.condition.deviceStatus()
+  const systems = world.stations.flatMap((station) => station.systems)
+  const batteries = world.condition.devicesOf(systems, ['Store_BMS'])
+  const battery = batteries.find((device) => statusOf(device).incidents.length > 0)
+  if (!battery) throw new Error('No battery is in trouble')
+  return { id: battery.parent, type: 'EleStoringEquipment' }
+}
+
+test('from a cabinet in trouble the way leads to its weak cell, and back', async () => {
+  const app = await openApp()
+  const { page } = app
+  const back = () => page.getByRole('button', { name: '返回' }).last().click()
+  try {
+    await app.login('owner')
+    await app.open('EnergyStoreDeviceDetail', troubledCabinet(app))
+    await page.getByRole('link', { name: '全部1条告警' }).waitFor()
+
+    await page.getByRole('link', { name: '电池系统' }).click()
+    await page.getByText('需关注', { exact: true }).first().waitFor()
+    await page.getByRole('button', { name: '3#电池包' }).first().click()
+    await page.getByRole('button', { name: '7#', exact: true }).click()
+    await page.getByText(/^电压：30\d\d\.\d\dmV$/).waitFor()
+    await page.getByTestId('modal-backdrop').last().click({ position: { x: 5, y: 5 } })
+    await page.getByText('确定', { exact: true }).click()
+    await back()
+
+    await page.getByRole('link', { name: 'PCS' }).click()
+    await page.getByText('内部温度(℃)').waitFor()
+    await back()
+    await page.getByText('运行策略：').waitFor()
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('the charts of a storage device tell of the chosen time alone, also when an answer fails or comes late', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const sent = (name: string) =>
+    simulator.requests.flatMap(({ path, body }) => (path.endsWith(`/${name}`) ? [Object.values(body as object)] : []))
+  const retry = page.getByRole('button', { name: '加载失败，点击重试' })
+  try {
+    await app.login('owner')
+    const repair = simulator.faults.add({ path: '/curve', status: 500 })
+    await app.open('EnergyStoreDeviceDetail', troubledCabinet(app))
+    await retry.waitFor()
+    await page.getByRole('button', { name: '上一日' }).click()
+    await page.getByText('2026-06-15').waitFor()
+    repair()
+    await retry.click()
+    await retry.waitFor({ state: 'hidden' })
+    assert.deepEqual(sent('curve').at(-1), ['2026/06/15', '2026/06/15'])
+
+    await page.getByRole('radio', { name: '月' }).click()
+    await page.getByRole('radio', { name: '月' }).click()
+    await page.getByRole('radio', { name: '年' }).click()
+    await heard('the years are asked', () => sent('electricity_data').length === 3)
+    assert.deepEqual(sent('electricity_data'), [
+      ['2026/06/09', '2026/06/16', 'day'],
+      ['2025/11', '2026/06', 'month'],
+      ['2022', '2026', 'year'],
+    ])
+  } finally {
+    await app.close()
+  }
+})
