@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
   card: { marginTop: large, paddingBottom: medium },
   facts: { flexDirection: 'row', flexWrap: 'wrap' },
   // Grows for a long value, which then has the line to itself.
-  half: { minWidth: '50%' },
+  half: { minWidth: '50%', maxWidth: '100%' },
   wide: { width: '100%' },
 })

@@ -27,7 +27,7 @@ export function StorageLiveAlarm({ endpoint, id }: Props) {
   const [first] = alarms
   if (!first && (request.data || !request.error)) return null
   return (
-    <LoadFrame request={request} onRetry={load} style={styles.box}>
+    <LoadFrame request={request} onRetry={load} style={[styles.box, !first && styles.unknown]}>
       <View style={styles.head}>
         <Image source={alarmIcon} fadeDuration={0} style={styles.icon} />
         <TextScale scale="title" size="small" color={Colors.red} style={styles.title}>
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     borderRadius: shape.radius.medium,
     backgroundColor: color.dangerContainer,
   },
+  unknown: { backgroundColor: color.surface },
   head: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: scaleFont(16), height: scaleFont(16), marginRight: scaleFont(6) },
   title: { flex: 1 },

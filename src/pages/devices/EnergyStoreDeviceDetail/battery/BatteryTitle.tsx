@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   battery: { width: 24, height: 24, marginRight: 6 },
   state: { width: 10, height: 10, marginLeft: 8, marginRight: 4 },
-  label: { fontSize: 12, lineHeight: 16, fontWeight: 'bold' },
+  label: { flexShrink: 0, fontSize: 12, lineHeight: 16, fontWeight: 'bold' },
 })
