@@ -27,7 +27,10 @@ test('from a cabinet in trouble the way leads to its weak cell, and back', async
     await page.getByRole('button', { name: '3#电池包' }).first().click()
     await page.getByRole('button', { name: '7#', exact: true }).click()
     await page.getByText(/^电压：30\d\d\.\d\dmV$/).waitFor()
-    await page.getByTestId('modal-backdrop').last().click({ position: { x: 5, y: 5 } })
+    await page
+      .getByTestId('modal-backdrop')
+      .last()
+      .click({ position: { x: 5, y: 5 } })
     await page.getByText('确定', { exact: true }).click()
     await back()
 

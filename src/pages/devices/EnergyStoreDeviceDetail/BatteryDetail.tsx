@@ -15,17 +15,24 @@ export function BatteryDetail({ id }: { id: string | number }) {
   const { batterySystem } = useApi()
   const [detail, load] = useLoad(batterySystem.info, { id })
   const battery = detail.data?.data
+  const frame = { request: detail, onRetry: load }
   return (
     <StorageDevicePage status={battery?.deviceStatus}>
-      <LoadFrame request={detail} onRetry={load}>
+      <LoadFrame {...frame}>
         <StorageDeviceInfo name={battery?.bmsName} device={battery} communicates={false} />
       </LoadFrame>
       <StorageLiveAlarm endpoint={batterySystem.alarms} id={id} />
-      <LoadFrame request={detail} onRetry={load}>
+      <LoadFrame {...frame}>
         <StorageBasicInfo plate={batteryPlate} device={battery} />
-        <DeviceMonitor values={batteryValues} device={battery} />
-        <BatteryView detailData={battery} />
       </LoadFrame>
+      <LoadFrame {...frame}>
+        <DeviceMonitor values={batteryValues} device={battery} />
+      </LoadFrame>
+      {battery && (
+        <LoadFrame {...frame}>
+          <BatteryView detailData={battery} />
+        </LoadFrame>
+      )}
     </StorageDevicePage>
   )
 }

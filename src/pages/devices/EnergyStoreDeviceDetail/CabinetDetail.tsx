@@ -19,13 +19,14 @@ export function CabinetDetail({ id }: { id: string | number }) {
   const { deviceStorage } = useApi()
   const [detail, load] = useLoad(deviceStorage.basicInfo, { id })
   const cabinet = detail.data?.data
+  const frame = { request: detail, onRetry: load }
   return (
     <StorageDevicePage status={cabinet?.deviceStatus}>
-      <LoadFrame request={detail} onRetry={load}>
+      <LoadFrame {...frame}>
         <StorageDeviceInfo name={cabinet?.name} device={cabinet} strategy={strategyNames(cabinet?.workMode)} />
       </LoadFrame>
       <StorageLiveAlarm endpoint={deviceStorage.alarms} id={id} />
-      <LoadFrame request={detail} onRetry={load}>
+      <LoadFrame {...frame}>
         <StorageBasicInfo plate={cabinetPlate} device={cabinet} />
       </LoadFrame>
       <StorageSubsystemMonitor id={id} isWorking={Number(cabinet?.deviceStatus?.statisticStatus) === WORKING} />

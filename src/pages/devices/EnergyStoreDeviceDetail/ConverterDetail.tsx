@@ -16,14 +16,17 @@ export function ConverterDetail({ id }: { id: string | number }) {
   const { pcs } = useApi()
   const [detail, load] = useLoad(pcs.details, { id })
   const converter = detail.data?.data
+  const frame = { request: detail, onRetry: load }
   return (
     <StorageDevicePage status={converter?.deviceStatus}>
-      <LoadFrame request={detail} onRetry={load}>
+      <LoadFrame {...frame}>
         <StorageDeviceInfo name={converter?.name} device={converter} />
       </LoadFrame>
       <StorageLiveAlarm endpoint={pcs.alarms} id={id} />
-      <LoadFrame request={detail} onRetry={load}>
+      <LoadFrame {...frame}>
         <StorageBasicInfo plate={converterPlate} device={converter} />
+      </LoadFrame>
+      <LoadFrame {...frame}>
         <DeviceMonitor values={converterValues} device={converter} />
       </LoadFrame>
       <StorageDeviceCurveCard endpoint={pcs.curve} id={id} />
