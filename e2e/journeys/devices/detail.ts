@@ -71,13 +71,20 @@ test('a keeper looks into an inverter in trouble, and switches another one off',
   }
 })
 
-for (const account of ['owner', 'partner'] as const)
+/** In "2.0" an inverter also tells of the latest work on it. */
+const lastCards = [
+  ['owner', '日发电量'],
+  ['partner', '运维日志'],
+] as const
+
+for (const [account, lastCard] of lastCards)
   test(`the devices of the ${account} keep what they show without a connection`, async () => {
     const app = await openApp()
     try {
       await app.login(account)
       const { tester, inState } = devicesOf(app, account)
       await survivesOutage(app, 'DeviceDetail', paramsOf(inState(deviceStatus.running)))
+      await app.page.getByText(lastCard).waitFor()
       await survivesOutage(app, 'DeviceDetail', { code: tester?.code, deviceType: 'environmental' })
       assert.deepEqual(app.errors, [])
     } finally {

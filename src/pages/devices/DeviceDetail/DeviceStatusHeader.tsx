@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   dot: { width: 4, height: 4, marginRight: 6, borderRadius: 2 },
   status: { fontSize: 16, lineHeight: 24, fontWeight: 'bold' },
   serial: { flexDirection: 'row', alignItems: 'center' },
-  label: { fontSize: 14, lineHeight: 20, color: Colors.txtLight },
+  label: { flexShrink: 0, fontSize: 14, lineHeight: 20, color: Colors.txtLight },
   number: { flexShrink: 1 },
   code: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 6, marginTop: 6 },
