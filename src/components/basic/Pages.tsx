@@ -1,6 +1,22 @@
+import { LinearGradient } from 'expo-linear-gradient'
 import { type ReactNode, useRef, useState } from 'react'
-import { type ColorValue, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
+import {
+  type ColorValue,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { Colors } from '@/theme/index'
+
+type MarkColor = ColorValue | { from: string; to: string }
+
+export interface MarkColors {
+  current: MarkColor
+  other: MarkColor
+}
 
 interface PagesProps {
   width: number
@@ -9,13 +25,14 @@ interface PagesProps {
   /** Which page of how many is seen: by round dots, or by bars (light ones on a picture) of which the current one is longer. */
   marks?: 'dots' | 'bars' | 'lightBars' | 'none'
   /** In place of the marks' own. */
-  markColors?: { current: ColorValue; other: ColorValue }
+  markColors?: MarkColors
 }
 
 /** Pages side by side, turned by a swipe. */
 export function Pages({ width, children, marks = 'dots', markColors }: PagesProps) {
   const [current, setCurrent] = useState(0)
   const scroll = useRef<ScrollView>(null)
+  const colorOf = (index: number) => (index === current ? markColors?.current : markColors?.other)
   return (
     <View style={{ width }}>
       <ScrollView
@@ -44,13 +61,7 @@ export function Pages({ width, children, marks = 'dots', markColors }: PagesProp
               onPress={() => scroll.current?.scrollTo({ x: index * width })}
               style={styles.mark}
             >
-              <View
-                style={[
-                  styles[marks],
-                  index === current && styles[`${marks}Current`],
-                  markColors && { backgroundColor: index === current ? markColors.current : markColors.other },
-                ]}
-              />
+              <Mark style={[styles[marks], index === current && styles[`${marks}Current`]]} color={colorOf(index)} />
             </TouchableOpacity>
           ))}
         </View>
@@ -58,6 +69,18 @@ export function Pages({ width, children, marks = 'dots', markColors }: PagesProp
     </View>
   )
 }
+
+interface MarkProps {
+  color?: MarkColor
+  style: StyleProp<ViewStyle>
+}
+
+const Mark = ({ color, style }: MarkProps) =>
+  typeof color === 'object' ? (
+    <LinearGradient colors={[color.from, color.to]} start={{ x: 0, y: 1 }} end={{ x: 1, y: 0 }} style={style} />
+  ) : (
+    <View style={[style, color && { backgroundColor: color }]} />
+  )
 
 const mark = { height: 6, borderRadius: 3, backgroundColor: Colors.borderDark }
 

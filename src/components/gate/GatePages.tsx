@@ -1,6 +1,6 @@
-import { type ColorValue, Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
-import { Pages } from '@/components/basic/Pages'
+import { type MarkColors, Pages } from '@/components/basic/Pages'
 import { useClientLayout } from '@/hooks/useClientLayout'
 import type { PfGridNode } from '@/services/endpoints/monitoring.records'
 import { GateFigures } from './GateFigures'
@@ -14,7 +14,7 @@ interface Props {
   nodes?: readonly PfGridNode[]
   /** What all gates of the station are measured against; without it each has its own standard. */
   pfEvaluation?: number | null
-  markColors?: { current: ColorValue; other: ColorValue }
+  markColors?: MarkColors
   onOpen: (node: PfGridNode) => void
 }
 

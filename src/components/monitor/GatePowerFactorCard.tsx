@@ -34,7 +34,7 @@ const sources = {
 /** In "2.0" all gates of a station have one standard, in "3.0" each has its own. */
 const looks = {
   '3.0': { hasOneStandard: false, markColors: { current: '#5B5B5B', other: '#D8D8D8' } },
-  '2.0': { hasOneStandard: true, markColors: { current: '#894CA6', other: '#D8D8D8' } },
+  '2.0': { hasOneStandard: true, markColors: { current: { from: '#4D51D5', to: '#C84773' }, other: '#D8D8D8' } },
 }
 
 /** The power factor of a station's gates in the month of yesterday. */

@@ -34,11 +34,11 @@ export function EnergyToggleCard({ envMonitorStatus, ...site }: CardProps) {
       }
     >
       {span === 'month' ? (
-        <MonthsChart {...site} />
+        <MonthsChart key={site.id} {...site} />
       ) : (
         <>
           <WeatherNote envMonitorStatus={envMonitorStatus} figure="理论发电量" />
-          <DaysChart {...site} />
+          <DaysChart key={site.id} {...site} />
         </>
       )}
     </Card>
