@@ -59,7 +59,7 @@ function HeadlineFigure({ icon, label, help, metric, convert, per = '' }: Headli
   return (
     <View style={styles.headline}>
       <Image source={icon} fadeDuration={0} />
-      <View>
+      <View style={styles.figure}>
         <View style={styles.line}>
           <UnifiedIndicatorsValue {...metric} convert={convert} style={figureStyles.headline} />
           <Text style={figureStyles.unit}>
@@ -85,9 +85,10 @@ const Detail = ({ label, metric, convert }: Figure) => (
 
 const styles = StyleSheet.create({
   card: { marginBottom: 16, paddingBottom: 8 },
-  headlines: { flexDirection: 'row', gap: 8, marginTop: 16 },
-  headline: { flex: 1, flexDirection: 'row', gap: 8 },
-  line: { flexDirection: 'row', alignItems: 'baseline', gap: 2 },
+  headlines: { flexDirection: 'row', marginTop: 16 },
+  headline: { flex: 1, flexDirection: 'row', gap: 6 },
+  figure: { flex: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 2 },
   label: { flexDirection: 'row', alignItems: 'center' },
   divider: { marginTop: 12, marginBottom: 12 },
   details: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },

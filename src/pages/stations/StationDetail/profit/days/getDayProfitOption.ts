@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import { bars, barsAndLines, line } from '@/components/chart/barsAndLines'
 import { singleBarColor } from '@/components/chart/colors'
 import { tappedLabelColor } from '@/components/chart/labels'
-import { lengendSelectedIcon } from '@/components/chart/symbols'
+import { legendOf } from '@/components/chart/legend'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { SevenDayProfit } from '@/services/endpoints/profit.records'
 import { getYAxisValueArr } from '@/utils/convert'
@@ -42,14 +42,7 @@ export function getDayProfitOption(days: Days) {
       left: { ...profitAxis, series: [line({ name: '收益', data: profit })] },
       right: { ...energyAxis, series: [bars({ name: '发电量', data: energy, color: singleBarColor })] },
     }),
-    legend: {
-      bottom: 0,
-      itemWidth: 12,
-      itemHeight: 12,
-      itemGap: 60,
-      textStyle: { fontSize: 12, color: '#646566' },
-      data: [{ name: '收益', icon: lengendSelectedIcon }, { name: '发电量' }],
-    },
+    legend: legendOf([{ name: '收益', type: 'line' }, { name: '发电量' }]),
     tooltip: rowsTooltip({ heading: '{label}', notice: true, colon: '：' }),
   }
 }

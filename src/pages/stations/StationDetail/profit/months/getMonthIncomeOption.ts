@@ -3,6 +3,7 @@ import { barsAndLines } from '@/components/chart/barsAndLines'
 import { tappedLabelColor } from '@/components/chart/labels'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { CurvePoint } from '@/services/endpoints/assets.records'
+import { widthRate } from '@/theme/scale'
 import { s2n } from '@/utils/number'
 
 export interface MonthLine {
@@ -33,7 +34,7 @@ export function getMonthIncomeOption(
   const option = barsAndLines({
     columns: (curves[0] ?? []).map(labelOf),
     // A whole year has to find room.
-    columnLabel: { color: tappedLabelColor, fontSize: 9 },
+    columnLabel: { color: tappedLabelColor, fontSize: 9 * widthRate },
     left: {
       unit,
       series: lines.map(({ name, color }, place) => ({
