@@ -55,7 +55,8 @@ const styles = StyleSheet.create({
     minWidth: 64,
     alignItems: 'center',
     paddingVertical: 6,
-    paddingHorizontal: 12,
+    // A name of eight signs fits: the last ones tell the systems of a station apart.
+    paddingHorizontal: 7,
     borderWidth: 1,
     borderColor: Colors.white,
     borderRadius: 4,
