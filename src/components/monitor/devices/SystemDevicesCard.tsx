@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
-import { Pressable, StyleSheet, TouchableOpacity } from 'react-native'
+import { Pressable } from 'react-native'
+import { AlarmLink } from '@/components/alarm/AlarmLink'
 import { Card } from '@/components/basic/Card'
 import { LoadFrame } from '@/components/page/LoadFrame'
-import { StatusTag } from '@/components/text/StatusTag'
 import { useLoad } from '@/hooks/useLoad'
 import { useOpenDevices } from '@/hooks/useOpenDevices'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
@@ -30,7 +29,14 @@ export function SystemDevicesCard({ systemId, systemName, refreshFlag }: Monitor
       <Card
         titleMask
         title="设备状态"
-        options={[<AlarmTag key="alarms" count={alarms.data?.data} systemName={systemName} />]}
+        options={[
+          <AlarmLink
+            key="alarms"
+            text={`告警 ${alarms.data?.data ?? MISSING}`}
+            systemName={systemName}
+            borderColor="transparent"
+          />,
+        ]}
       >
         <LoadFrame request={devices} onRetry={load}>
           <StatusGroup data={summary && countsOfSystem(summary)} />
@@ -39,20 +45,3 @@ export function SystemDevicesCard({ systemId, systemName, refreshFlag }: Monitor
     </Pressable>
   )
 }
-
-function AlarmTag({ count, systemName }: { count?: number; systemName?: string }) {
-  const navigation = useNavigation()
-  return (
-    <TouchableOpacity role="link" onPress={() => navigation.navigate('AlarmPage', { alarmName: systemName })}>
-      <StatusTag
-        text={`告警 ${count ?? MISSING}`}
-        color="rgba(238, 10, 36, 1)"
-        backgroundColor="rgba(238, 10, 36, 0.08)"
-        borderColor="transparent"
-        textStyle={styles.alarms}
-      />
-    </TouchableOpacity>
-  )
-}
-
-const styles = StyleSheet.create({ alarms: { fontWeight: '400' } })

@@ -1,12 +1,11 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
+import { AlarmLink } from '@/components/alarm/AlarmLink'
 import { Card } from '@/components/basic/Card'
 import { Empty } from '@/components/page/Empty'
 import { LoadFrame } from '@/components/page/LoadFrame'
-import { StatusTag } from '@/components/text/StatusTag'
 import { StatusText } from '@/components/text/StatusText'
 import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
-import { useNavigate } from '@/hooks/useNavigate'
 import { useOpenDevices } from '@/hooks/useOpenDevices'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
@@ -16,7 +15,6 @@ import { deviceGroups, usualDevices } from './deviceGroups'
 /** The devices of a storage by kind and status, and its alarms. */
 export function StorageDeviceStatus({ id, systemName = '' }: { id: string; systemName?: string }) {
   const [request, load] = useLoad(useApi().storageMonitor.statistic, { id })
-  const navigate = useNavigate()
   const isKnown = request.data !== undefined
   const statistic = isKnown ? request.data?.data : usualDevices
   const groups = deviceGroups(statistic)
@@ -25,14 +23,11 @@ export function StorageDeviceStatus({ id, systemName = '' }: { id: string; syste
       titleMask
       title="设备状态"
       options={[
-        <TouchableOpacity key="alarms" role="link" onPress={() => navigate('AlarmPage', { alarmName: systemName })}>
-          <StatusTag
-            text={`告警${isKnown ? (statistic?.alarmCount ?? 0) : MISSING}`}
-            color="rgba(238, 10, 36, 1)"
-            backgroundColor="rgba(238, 10, 36, 0.08)"
-            textStyle={styles.alarms}
-          />
-        </TouchableOpacity>,
+        <AlarmLink
+          key="alarms"
+          text={`告警${isKnown ? (statistic?.alarmCount ?? 0) : MISSING}`}
+          systemName={systemName}
+        />,
       ]}
       titleWrapStyle={styles.title}
       blockStyle={styles.block}
@@ -76,7 +71,6 @@ function StorageStatusGroup({ title, picture, codes, stores, counters, isKnown }
 const styles = StyleSheet.create({
   title: { marginBottom: 16 },
   block: { paddingBottom: 0 },
-  alarms: { fontWeight: 'normal' },
   empty: { paddingBottom: 16 },
   group: {
     marginBottom: 16,
