@@ -183,11 +183,6 @@ export class Condition {
     })
   }
 
-  /** kWh that an inverter generated in a span. */
-  generationOf(inverter: Device, span: Span): number {
-    return this.energyOf('generation', inverter, span)
-  }
-
   /** What a device had of a meter of its system in a span. */
   energyOf(meter: Meter, device: Device, { from, to }: Span): number {
     const { system } = device

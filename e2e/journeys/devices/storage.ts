@@ -9,17 +9,20 @@ function troubledCabinet({ simulator: { world } }: App) {
   const systems = world.stations.flatMap((station) => station.systems)
   const batteries = world.condition.devicesOf(systems, ['Store_BMS'])
   const battery = batteries.find((device) => statusOf(device).incidents.length > 0)
-  if (!battery) throw new Error('No battery is in trouble')
-  return { id: battery.parent, type: 'EleStoringEquipment' }
+  const [cabinet] = world.condition.devicesOf(systems).filter(({ id }) => id === battery?.parent)
+  if (!cabinet) throw new Error('No battery is in trouble')
+  return cabinet
 }
 
-test('from a cabinet in trouble the way leads to its weak cell, and back', async () => {
+test('from a station in trouble the way leads to the weak cell of a battery, and back', async () => {
   const app = await openApp()
   const { page } = app
   const back = () => page.getByRole('button', { name: '返回' }).last().click()
   try {
     await app.login('owner')
-    await app.open('EnergyStoreDeviceDetail', troubledCabinet(app))
+    const { system, name } = troubledCabinet(app)
+    await app.open('FaultDetail', { stationId: system.station.id })
+    await page.getByText(name, { exact: true }).click()
     await page.getByRole('link', { name: '全部1条告警' }).waitFor()
 
     await page.getByRole('link', { name: '电池系统' }).click()
@@ -53,7 +56,7 @@ test('the charts of a storage device tell of the chosen time alone, also when an
   try {
     await app.login('owner')
     const repair = simulator.faults.add({ path: '/curve', status: 500 })
-    await app.open('EnergyStoreDeviceDetail', troubledCabinet(app))
+    await app.open('EnergyStoreDeviceDetail', { id: troubledCabinet(app).id, type: 'EleStoringEquipment' })
     await retry.waitFor()
     await page.getByRole('button', { name: '上一日' }).click()
     await page.getByText('2026-06-15').waitFor()

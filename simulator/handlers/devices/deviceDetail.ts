@@ -78,7 +78,7 @@ serve(deviceDetail.getInverterDetail, (call) => {
     acFrequencies: frequencies,
     displayAcFrequency: frequencies[0],
     generationAndTimeList: lastSpans(clock, 'day', 7).map((day) =>
-      point(day.from, condition.generationOf(inverter, day)),
+      point(day.from, condition.energyOf('generation', inverter, day)),
     ),
   }
 })

@@ -94,7 +94,7 @@ function ofInverter(device: Device, { world }: Call): Partial<DeviceRecord> {
   return {
     activePower: round(power),
     reactivePower: round(REACTIVE * power),
-    todayPowerGeneration: round(world.condition.generationOf(device, spanAgo(world.clock, 'day'))),
+    todayPowerGeneration: round(world.condition.energyOf('generation', device, spanAgo(world.clock, 'day'))),
   }
 }
 
