@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { TopologyLink } from '../TopologyLink'
 import { BatteryConsistency } from './BatteryConsistency'
 import { DailyChargeDischargeCard } from './DailyChargeDischargeCard'
@@ -15,12 +15,18 @@ interface Props {
 
 /** How a storage runs. Each card loads by itself. */
 export const StorageSystemRun = ({ id, systemName, showTopology }: Props) => (
-  <View>
-    {showTopology && <TopologyLink systemId={id} systemName={systemName} />}
+  <>
+    {showTopology && (
+      <View style={styles.topology}>
+        <TopologyLink systemId={id} systemName={systemName} />
+      </View>
+    )}
     <StorageSystemMonitor id={id} />
     <StorageDeviceStatus id={id} systemName={systemName} />
     <BatteryConsistency id={id} />
     <StoragePowerCurve id={id} />
     <DailyChargeDischargeCard id={id} />
-  </View>
+  </>
 )
+
+const styles = StyleSheet.create({ topology: { marginBottom: 16 } })
