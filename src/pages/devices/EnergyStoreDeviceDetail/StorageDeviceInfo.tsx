@@ -3,6 +3,7 @@ import { CopyButton } from '@/components/basic/CopyButton'
 import { RowInfo } from '@/components/basic/RowInfo'
 import { TextScale } from '@/components/text/TextScale'
 import type { StorageDeviceStatus } from '@/services/endpoints/storage.records'
+import { scaleFont } from '@/theme/index'
 import {
   DEVICE_COMMUNICATE_STATUS_MAP,
   DEVICE_STATISTIC_STATUS_MAP,
@@ -58,7 +59,8 @@ export function StorageDeviceInfo({ name, device, communicates = true, strategy 
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // The name has its place before it is known.
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: scaleFont(28) },
   name: { flex: 1 },
   states: { flexDirection: 'row' },
   half: { width: '50%' },

@@ -10,7 +10,8 @@ const WITHOUT_STACKS = 2
 
 /** What a battery system consists of, down to the single cell. */
 export function BatteryView({ detailData }: { detailData?: BatterySystemInfo | null }) {
-  const { type, storeStackList, storeBmsList } = detailData ?? {}
+  const { storeStackList, storeBmsList } = detailData ?? {}
+  const type = Number(detailData?.type)
   return (
     <View style={{ marginTop: token.space.large }}>
       {type === IN_STACKS && <BatteryStackCard detail={entriesOf(storeStackList)} />}
