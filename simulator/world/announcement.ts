@@ -1,9 +1,10 @@
+import type { UpgradeAnnouncement } from '@/services/endpoints/home.records'
 import { DAY, HOUR, startOf, timeText } from './clock'
 import type { Account } from './people'
 import type { World } from './world'
 
 /** The platform's announcement of its next maintenance, for whoever has not put it away. */
-export function announcementFor({ id: user }: Account, { clock, prompts, closedTips }: World) {
+export function announcementFor({ id: user }: Account, { clock, prompts, closedTips }: World): UpgradeAnnouncement {
   const night = startOf(clock.today() + 1)
   const id = `announcement-${clock.today()}`
   return {

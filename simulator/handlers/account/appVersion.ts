@@ -2,6 +2,7 @@ import { groups } from '@/services/endpoints/groups'
 import type { UpgradeTips } from '@/services/endpoints/home.records'
 import type { Call } from '../../http/call'
 import { serve } from '../../http/routes'
+import { announcementFor } from '../../world/announcement'
 
 const { appVersion } = groups['3.0']
 
@@ -70,12 +71,13 @@ function notes({ picture }: Call, isUpgrade: boolean): UpgradeTips {
   }
 }
 
-serve(
-  appVersion.addUserUpgradeTips,
-  (call) => {
-    call.world.closedTips.add(`${call.account.id} ${call.text('commonId')}`)
-  },
-  oneApp,
-)
+serve(appVersion.upgradeAnnouncement, ({ account, world }) => announcementFor(account, world))
+
+/** The user wants to see it no more. */
+const putAway = ({ world, account, text }: Call) => {
+  world.closedTips.add(`${account.id} ${text('commonId')}`)
+}
+serve(appVersion.addUserUpgradeTips, putAway, oneApp)
+serve(appVersion.addUserOrWatchAnnouncement, putAway, oneApp)
 
 serve(appVersion.qrCode, (call) => call.picture('download'), oneApp)

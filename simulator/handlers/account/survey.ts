@@ -16,4 +16,5 @@ const survey = ({ world, site, picture }: Call) =>
 serve(groups['3.0'].survey.v1, survey)
 serve(groups['2.0'].survey.v1, survey)
 
+serve(groups['3.0'].addUser.bannerQuestionnaire, () => null)
 serve(groups['3.0'].addUser.clickQuestionnaire, () => null)

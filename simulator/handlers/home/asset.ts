@@ -14,14 +14,14 @@ serve(asset.overview, ({ world: { clock }, stations, systems, total }) => {
   const savings = savingsOf(total('eTotalHold', untilNow(clock)))
   return {
     myAssetSummariesResp: {
-      totalProfit: total('profitTotalTenant', untilNow(clock)),
+      totalProfit: total('profitTotalPVTenant', untilNow(clock)),
       totalPowerCapacity: 1000 * capacityOf(systems, 'DistributedPV'),
       totalPowerElec: total('eTotalHold', untilNow(clock)),
       stationCount: stations.length,
     },
     myAssetTodayRoiResp: {
       todayPowerElec: total('eTotalHold', today),
-      todayPredictProfit: total('profitTotalTenant', today),
+      todayPredictProfit: total('profitTotalPVTenant', today),
     },
     socialContributionResp: {
       standardCoal: round(savings.coal),

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import Animated, { LinearTransition } from 'react-native-reanimated'
+import { TooltipBubble } from '@/components/home/TooltipBubble'
 import { Text } from '@/components/text/Text'
 import { touchRoom } from '@/theme'
 import { bannerStyles } from './Banner'
-import { TooltipBubble } from './TooltipBubble/TooltipBubble'
 
 interface ExplainedFigure {
   name: string

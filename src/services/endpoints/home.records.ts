@@ -36,6 +36,18 @@ export interface UpgradeTips {
   patchVer?: number
 }
 
+/** A line on the asset homes about the next upgrade of the platform; requested, and pushed over the broker. */
+export interface UpgradeAnnouncement {
+  id?: string | number
+  content?: string
+  /** 1 once the user wants to see it no more. */
+  status?: number
+  /** "0" while it is not published. */
+  publishStatus?: string
+  startTime?: string
+  endTime?: string
+}
+
 /** The income banner and the social contribution of the assets-management home. */
 export interface AssetsManageDetail {
   tenantName?: string

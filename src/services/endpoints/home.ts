@@ -12,6 +12,7 @@ import type {
   PowerMonitorInfo,
   Ranking,
   TagCurves,
+  UpgradeAnnouncement,
   UpgradeTips,
 } from './home.records'
 import type { PageResult } from './paging'
@@ -42,10 +43,10 @@ export const appVersion = {
   updateCurrentSeries: put('v1/series/edit/{inverterId}'),
   total: post<StationProfitSummary>('v3/stations/stations/{stationId}/profit'),
   basicConfig: get<AppBasicConfig>('v1/basic/config'),
-  addUserOrWatchAnnouncement: post('notification/addUserOrWatchAnnouncement'),
+  addUserOrWatchAnnouncement: post<void>('notification/addUserOrWatchAnnouncement'),
   addUserUpgradeTips: post('notification/addUserUpgradeTips'),
   tips: post<UpgradeTips | undefined>('notification/upgrade/tips'),
-  upgradeAnnouncement: get('notification/upgrade_announcement'),
+  upgradeAnnouncement: get<UpgradeAnnouncement | undefined>('notification/upgrade_announcement'),
 }
 
 /** Home tab: identity, construction periods, first-priority station, station page, quick access. */

@@ -3,6 +3,7 @@
  * Each moves to its area as soon as the platform confirms it.
  */
 import { scoreRank as homeRanks } from './home'
+import type { PerformanceRankEntry } from './home.records'
 import type { PageResult } from './paging'
 import type { StationListItem } from './stations.records'
 import { post } from './types'
@@ -14,6 +15,12 @@ export const newAssets = {
 
 export const scoreRank = {
   ...homeRanks,
-  index: { ...post('v4/stations/performance_ranks/e/months/page'), prefix: '/api/varn-tavio-app' },
-  profits: { ...post('v4/stations/performance_ranks/profits/months/page'), prefix: '/api/varn-tavio-app' },
+  index: {
+    ...post<PageResult<PerformanceRankEntry>>('v4/stations/performance_ranks/e/months/page'),
+    prefix: '/api/varn-tavio-app',
+  },
+  profits: {
+    ...post<PageResult<PerformanceRankEntry>>('v4/stations/performance_ranks/profits/months/page'),
+    prefix: '/api/varn-tavio-app',
+  },
 }

@@ -13,9 +13,16 @@ export const cnyConvert = ladder({ unit: '元', steps: [[1e4, 1e4, '万元']], b
 export const cnyTenConvert = ladder({ unit: '元', steps: [[1e5, 1e4, '万元']] })
 export const convertCurrency = ladder({ unit: '元', steps: [[1e4, 1e4, '万元']] })
 
-/** 万 alone, for a caller that adds the unit: however large an amount or energy is. */
-export const convertMoney = ladder({ unit: '', steps: [[1e5, 1e4, '万']] })
-export const convertGenerate = convertMoney
+/** For a caller that adds 元. */
+export const convertMoney = ladder({
+  unit: '',
+  steps: [
+    [1e8, 1e8, '亿'],
+    [1e7, 1e7, '千万'],
+    [1e6, 1e6, '百万'],
+    [1e5, 1e4, '万'],
+  ],
+})
 
 /** The unit is always 元: from 100 000 on the text itself says 万. */
 export function currencyConvert(value: unknown, decimals = 2): Figure {
@@ -24,6 +31,8 @@ export function currencyConvert(value: unknown, decimals = 2): Figure {
 }
 
 // Energy, from kWh.
+/** For a caller that adds kWh. */
+export const convertGenerate = ladder({ unit: '', steps: [[1e5, 1e4, '万']] })
 export const generateConvert = ladder({ unit: 'kWh', steps: [[1e4, 1e4, '万kWh']], write: halfUp })
 export const generateTenConvert = ladder({ unit: 'kWh', steps: [[1e5, 1e4, '万kWh']], write: halfUp })
 export const essCapacityConvert = ladder({

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
+import { EntryCard } from '@/components/home/EntryCard'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { useNavigate } from '@/hooks/useNavigate'
-import { EntryCard } from './EntryCard'
 import { entries } from './entries'
 import { type ApplicationCode, useCardsInfo } from './useCardsInfo'
 

@@ -3,13 +3,13 @@ import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native'
 import storage from '@/assets/img/home/energy-consumption.png'
 import station from '@/assets/img/home/station.png'
 import power from '@/assets/img/home/station-power.png'
+import { TooltipBubble } from '@/components/home/TooltipBubble'
 import { Text } from '@/components/text/Text'
 import { UnifiedIndicatorsValue } from '@/components/text/UnifiedIndicatorsValue'
 import { useTimedAnimation } from '@/hooks/useTimedAnimation'
 import type { AssetsManageDetail } from '@/services/endpoints/home.records'
 import { unitConvertAmount, unitConvertCapacity, unitConvertPower } from '@/utils/convert'
 import { BannerFigure, bannerStyles } from '../Banner'
-import { TooltipBubble } from '../TooltipBubble/TooltipBubble'
 
 function stationsConvert(count: unknown) {
   const { value, unit } = unitConvertAmount(count)

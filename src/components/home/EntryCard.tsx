@@ -9,12 +9,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { isText } from '@/components/text/isText'
 import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
-import { Colors, Dimension } from '@/theme'
+import { Colors, Dimension } from '@/theme/index'
 import { MISSING } from '@/utils/number'
+import { homeCardStyles } from './homeCardStyles'
 
 interface EntryPicture extends Pick<ViewStyle & ImageStyle, 'width' | 'height' | 'opacity'> {
   source?: ImageSourcePropType
