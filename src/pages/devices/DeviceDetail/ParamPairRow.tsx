@@ -1,13 +1,5 @@
 import { Fragment } from 'react'
-import {
-  Image,
-  type ImageSourcePropType,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { offlineDataToast } from '@/components/dialog/tooltip/hints'
 import { TapToastView } from '@/components/text/TapToastView'
 import { Text } from '@/components/text/Text'
@@ -30,11 +22,10 @@ interface Props {
   right: ParamCell
   /** The measuring points that do not answer. */
   offlineTagList: readonly string[]
-  style?: StyleProp<ViewStyle>
 }
 
-export const ParamPairRow = ({ left, right, offlineTagList, style }: Props) => (
-  <View style={[styles.row, style]}>
+export const ParamPairRow = ({ left, right, offlineTagList }: Props) => (
+  <View style={styles.row}>
     <Cell {...left} offlineTagList={offlineTagList} />
     <View style={styles.divider} />
     <Cell {...right} offlineTagList={offlineTagList} />

@@ -17,11 +17,9 @@ export function usePowerCurve(code: string, detail: RequestState<DeviceDetailInf
   const { data, error } = detail
   // Not with each drawing: the duration was right when it came.
   const opening = useMemo(() => {
-    if (data)
-      return dayjs()
-        .subtract(s2n(data.data?.faultDuration) ?? 0, 'minute')
-        .format(DATE)
-    return error === undefined ? undefined : dayjs().format(DATE)
+    if (!data && error === undefined) return undefined
+    const minutes = s2n(data?.data?.faultDuration) ?? 0
+    return dayjs().subtract(minutes, 'minute').format(DATE)
   }, [data, error])
   const day = chosen ?? opening
 

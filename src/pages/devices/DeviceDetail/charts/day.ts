@@ -34,7 +34,7 @@ export function valuesSoFar(points: readonly DayPoint[], day: string): number[] 
 export const grid = { top: '12%', left: 12, right: 12, bottom: 0, containLabel: true }
 export const gridAboveLegend = { ...grid, top: '10%', bottom: 36 }
 
-/** Below the chart; hovered or not, a mark keeps the colour of its series. */
+/** The names of the series, below the chart. */
 export const legend = (mark: { itemWidth: number; itemHeight: number }) => ({
   ...mark,
   bottom: 0,
