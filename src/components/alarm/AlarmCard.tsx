@@ -33,23 +33,23 @@ export function AlarmCard({ message, onClick, numberOfLines = 1 }: AlarmCardProp
         <Text style={styles.title}>实时告警</Text>
       </View>
       <View style={styles.messages}>
-        {typeof message === 'string' ? (
-          <Line text={message} numberOfLines={numberOfLines} />
-        ) : (
-          message?.map(({ time, content }, index) => (
+        {typeof message === 'object' ? (
+          message.map(({ time, content }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: alarms of one moment may say the same
             <View key={index}>
               <Text style={styles.time}>{time}</Text>
               <Line text={content} numberOfLines={numberOfLines} />
             </View>
           ))
+        ) : (
+          <Line text={message} numberOfLines={numberOfLines} />
         )}
       </View>
     </Area>
   )
 }
 
-function Line({ text, numberOfLines }: { text: string; numberOfLines: number }) {
+function Line({ text, numberOfLines }: { text?: string; numberOfLines: number }) {
   return (
     <Text numberOfLines={numberOfLines} style={styles.line}>
       {text}

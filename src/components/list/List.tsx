@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { type FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import type { FlatList, StyleProp, ViewStyle } from 'react-native'
 import { useLoading } from '@/components/dialog/useLoading'
 import type { PageQuery, QueryOrder } from '@/services/endpoints/paging'
 import { ListBody, type ListViewProps } from './ListBody'
@@ -97,10 +97,7 @@ export function List<Row>({
       pages={pages}
       changesRows={Boolean(afterFech || onUpdate || onDelete)}
       style={style}
-      emptyStyle={styles.clear}
       listProps={{ ...listProps, ref: view }}
     />
   )
 }
-
-const styles = StyleSheet.create({ clear: { backgroundColor: 'transparent' } })

@@ -26,7 +26,6 @@ interface ListBodyProps<Row> {
   /** The owner may change rows in place: a new list of them is drawn anew from top to bottom. */
   changesRows: boolean
   style?: StyleProp<ViewStyle>
-  emptyStyle?: StyleProp<ViewStyle>
   listProps: ListViewProps<Row>
 }
 
@@ -34,7 +33,7 @@ interface ListBodyProps<Row> {
 const DRAWING_MS = 200
 
 /** The rows with their pull, their loading, empty, failure and end states. */
-export function ListBody<Row>({ pages, changesRows, style, emptyStyle, listProps }: ListBodyProps<Row>) {
+export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBodyProps<Row>) {
   const state = useSyncExternalStore(pages.subscribe, pages.read)
   useEffect(() => pages.leave, [pages])
   const [height, setHeight] = useState(0)
@@ -78,9 +77,7 @@ export function ListBody<Row>({ pages, changesRows, style, emptyStyle, listProps
           <MyRefreshControl refreshing={state.refreshing} failed={Boolean(state.failed)} onRefresh={pages.refresh} />
         }
         ListFooterComponent={<EndFooter {...state} taller={taller} onRetry={pages.retry} />}
-        ListEmptyComponent={
-          <Nothing {...state} onRetry={pages.retry} style={[{ height, flexBasis: 'auto' }, emptyStyle]} />
-        }
+        ListEmptyComponent={<Nothing {...state} onRetry={pages.retry} style={[styles.nothing, { height }]} />}
         onEndReached={pages.loadNext}
         onEndReachedThreshold={0.05}
         onScrollBeginDrag={onDrag}
@@ -133,6 +130,7 @@ function EndFooter({ rows, loading, noMore, failed, onRetry, taller }: StateProp
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
+  nothing: { flexBasis: 'auto', backgroundColor: 'transparent' },
   more: { height: 56, alignItems: 'center', justifyContent: 'center' },
   lost: { alignSelf: 'center', marginVertical: 16 },
   end: { marginTop: 10, marginBottom: 42 },

@@ -18,12 +18,11 @@ export type FaultEntry =
   | ({ faultType: FaultType.inverterAlarm } & FaultyInverter)
 
 /** All that the platform tells, as one list. */
-export const entriesIn = ({
-  warningDetail,
-  safetyHazardAlarmList,
-  inverterList,
-}: StationFaultsV2 = {}): FaultEntry[] => [
-  ...entriesOf([warningDetail]).map((entry) => ({ ...entry, faultType: FaultType.stationWarning }) as const),
-  ...entriesOf(safetyHazardAlarmList).map((entry) => ({ ...entry, faultType: FaultType.safetyAlarm }) as const),
-  ...entriesOf(inverterList).map((entry) => ({ ...entry, faultType: FaultType.inverterAlarm }) as const),
-]
+export function entriesIn(faults?: StationFaultsV2 | null): FaultEntry[] {
+  const { warningDetail, safetyHazardAlarmList, inverterList } = faults ?? {}
+  return [
+    ...entriesOf([warningDetail]).map((entry) => ({ ...entry, faultType: FaultType.stationWarning }) as const),
+    ...entriesOf(safetyHazardAlarmList).map((entry) => ({ ...entry, faultType: FaultType.safetyAlarm }) as const),
+    ...entriesOf(inverterList).map((entry) => ({ ...entry, faultType: FaultType.inverterAlarm }) as const),
+  ]
+}

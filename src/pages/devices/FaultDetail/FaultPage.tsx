@@ -54,7 +54,7 @@ export function FaultPage<Row>({ request, load, unnamed, link, rows, renderRow, 
         </View>
         <FaultTags statuses={station?.stationStatus?.statusList} />
       </View>
-      {station || !stationId ? (
+      {request.data || !stationId ? (
         <MyFlatList
           data={rows}
           keyExtractor={(_, index) => String(index)}
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   link: { margin: -12, padding: 12 },
   linkText: { fontSize: 14, lineHeight: 22, color: Colors.blue },
   rows: { flexGrow: 1, padding: 16, paddingBottom: 0 },
-  empty: { flexGrow: 1, paddingBottom: 144 },
+  empty: { flexGrow: 1, paddingBottom: 144, backgroundColor: 'transparent' },
 })

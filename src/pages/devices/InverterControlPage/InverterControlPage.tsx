@@ -126,5 +126,5 @@ export default function InverterControlPage() {
 const styles = StyleSheet.create({
   tabs: { paddingTop: 20, paddingHorizontal: 45, paddingBottom: 6, backgroundColor: Colors.white },
   filter: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 6 },
-  empty: { marginTop: 80 },
+  empty: { marginTop: 40, backgroundColor: 'transparent' },
 })

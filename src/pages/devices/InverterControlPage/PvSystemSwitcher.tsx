@@ -11,22 +11,25 @@ interface Props {
   onChange: (systemId: string) => void
 }
 
-export const PvSystemSwitcher = ({ systems, value, onChange }: Props) => (
-  <Select
-    placeholder="切换系统"
-    options={systems.map(({ systemId, name = '' }) => ({ value: systemId, label: name }))}
-    value={value?.systemId}
-    onChange={onChange}
-    touchRender={() => (
-      <View style={styles.touch}>
-        <Text numberOfLines={1} style={styles.name}>
-          {value?.name}
-        </Text>
-        <Image source={arrow} fadeDuration={0} style={styles.arrow} />
-      </View>
-    )}
-  />
-)
+export function PvSystemSwitcher({ systems, value, onChange }: Props) {
+  if (!value) return null
+  return (
+    <Select
+      placeholder="切换系统"
+      options={systems.map(({ systemId, name = '' }) => ({ value: systemId, label: name }))}
+      value={value.systemId}
+      onChange={onChange}
+      touchRender={() => (
+        <View style={styles.touch}>
+          <Text numberOfLines={1} style={styles.name}>
+            {value.name}
+          </Text>
+          <Image source={arrow} fadeDuration={0} style={styles.arrow} />
+        </View>
+      )}
+    />
+  )
+}
 
 const styles = StyleSheet.create({
   touch: { width: 80, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },

@@ -155,5 +155,5 @@ const styles = StyleSheet.create({
   name: { fontSize: 18, lineHeight: 25, fontWeight: 'bold', color: Colors.txtDark },
   code: { marginTop: 4, fontSize: 14, lineHeight: 20, color: Colors.txtLight },
   mppts: { flexGrow: 1, paddingBottom: 16 },
-  empty: { flexGrow: 1 },
+  empty: { flexGrow: 1, backgroundColor: 'transparent' },
 })
