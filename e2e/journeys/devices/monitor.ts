@@ -49,17 +49,15 @@ test('who watches a PV system sees its fault, turns back the days and finds it w
 
 test('the monitor of a system keeps what it shows without a connection', async () => {
   const app = await openApp()
-  const { system } =
-    app.simulator.world.condition
-      .troublesOf(app.simulator.world.stations)
-      .find(({ system }) => system.type === 'DistributedPV') ?? {}
+  const { page, simulator } = app
+  const [station] = simulator.world.stations
+  const params = { stationId: station?.id, activeTab: 'run', systemId: station?.systems[0]?.id }
   try {
     await app.login('owner')
-    await survivesOutage(app, 'StationDetail', {
-      stationId: system?.station.id,
-      activeTab: 'run',
-      systemId: system?.id,
-    })
+    await app.open('StationDetail', params)
+    // The last card to come: it waits for the status of the station.
+    await page.getByText(/^关口1/).waitFor()
+    await survivesOutage(app, 'StationDetail', params)
   } finally {
     await app.close()
   }
