@@ -11,5 +11,7 @@ export default {
   contract: sign('radio-tower'),
   address: sign('map-pin'),
   property: sign('tag'),
+  station: sign('factory'),
+  system: sign('panel'),
   warning: sign('circle-alert'),
 }

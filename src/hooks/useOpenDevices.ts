@@ -9,11 +9,10 @@ interface DeviceFilter {
 export function useOpenDevices() {
   const navigation = useNavigation()
   return ({ deviceStatus, deviceType }: DeviceFilter = {}) =>
-    navigation.navigate('StationsPage', {
-      activeTab: 'device',
-      deviceStatus,
-      deviceType,
-      // Makes the list filter again when it is open already.
-      deviceRandomKey: Math.random(),
-    })
+    navigation.navigate(
+      'StationsPage',
+      // The number makes the list begin anew when it is open already.
+      { activeTab: 'device', deviceStatus, deviceType, deviceRandomKey: Math.random() },
+      { merge: false },
+    )
 }

@@ -22,7 +22,13 @@ import {
 const { deviceStorage } = groups['3.0']
 
 /** What the cabinets of a station are set to do: one flag or several. */
-const strategies = ['ECOModeEnable', ['ECOModeEnable', 'DemandEnable'], ['SelfSupplyEnabled', 'BackupModeEnable']]
+const strategies: (string | string[])[] = [
+  'ECOModeEnable',
+  ['ECOModeEnable', 'DemandEnable'],
+  ['SelfSupplyEnabled', 'BackupModeEnable'],
+]
+
+export const workModeOf = ({ system }: Device) => inTurn(strategies, system.station.index)
 
 const COOLING = '液冷'
 
@@ -45,7 +51,7 @@ serve(deviceStorage.basicInfo, (call) => {
     name: cabinet.name,
     deviceCode: cabinet.code,
     deviceStatus: storageStatus(call)(cabinet),
-    workMode: inTurn(strategies, system.station.index),
+    workMode: workModeOf(cabinet),
     manufacturer: cabinet.maker,
     modelName: cabinet.model,
     ratedPower: cabinet.ratedPower,

@@ -1,13 +1,5 @@
-import { memo, type ReactElement, useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react'
-import {
-  type ListRenderItem,
-  type ListRenderItemInfo,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native'
-import { Boundary } from '@/components/page/Boundary'
+import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react'
+import { type ListRenderItem, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Empty } from '@/components/page/Empty'
 import { Footer } from '@/components/page/Footer'
 import { LoadingIcon } from '@/components/page/LoadingIcon'
@@ -17,6 +9,7 @@ import { MyFlatList, type MyFlatListProps } from '@/components/pull-refresh/MyFl
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import type { OnScroll } from '@/components/pull-refresh/usePullScroll'
 import { isBrowser } from '@/platform/system'
+import { ListRow } from './ListRow'
 import type { PagedRows, PagedState } from './PagedRows'
 
 export type ListViewProps<Row> = Omit<MyFlatListProps<Row>, 'data' | 'style'>
@@ -93,19 +86,6 @@ export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBody
   )
 }
 
-interface ListRowProps<Row> extends ListRenderItemInfo<Row> {
-  draw: ListRenderItem<Row>
-}
-
-/** The list draws all its cells again whenever anything about it changes; a row that is still the same rests. */
-const ListRow = memo(<Row,>(props: ListRowProps<Row>) => (
-  <Boundary subject={props.item} renderFailure={(retry) => <RetryButton onPress={retry} style={styles.lost} />}>
-    <DrawnRow {...props} />
-  </Boundary>
-)) as <Row>(props: ListRowProps<Row>) => ReactElement
-
-const DrawnRow = <Row,>({ draw, ...row }: ListRowProps<Row>) => draw(row)
-
 interface StateProps extends PagedState<unknown> {
   onRetry: () => void
 }
@@ -132,6 +112,5 @@ const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   nothing: { flexBasis: 'auto', backgroundColor: 'transparent' },
   more: { height: 56, alignItems: 'center', justifyContent: 'center' },
-  lost: { alignSelf: 'center', marginVertical: 16 },
   end: { marginTop: 10, marginBottom: 42 },
 })

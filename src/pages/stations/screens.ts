@@ -1,7 +1,7 @@
 import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
-  StationsPage: {},
+  StationsPage: { load: { '3.0': () => import('./StationsPage/StationsPage') } },
   StationDetail: {
     load: {
       '3.0': () => import('./StationDetail/StationDetail'),

@@ -71,6 +71,46 @@ export interface DeviceCounts {
   environmental?: number
 }
 
+/** A device in the list of all devices. Each kind has the figures that it measures. */
+export interface DeviceListEntry {
+  id: string | number
+  /** The serial number. */
+  code?: string
+  name?: string
+  typeCode?: string
+  deviceStatus?: number
+  stationName?: string
+  systemName?: string
+  healthLevel?: number
+  /** The strategies that a cabinet works by. */
+  workMode?: string[]
+  attribute?: string
+  address?: string
+  /** kW */
+  p?: number
+  /** kvar */
+  q?: number
+  /** kWh that it gave today, or reported */
+  dayE?: number
+  /** kWh that it took in today, and gave */
+  epDay?: number
+  eDay?: number
+  /** % */
+  soc?: number
+  soh?: number
+  /** ℃ in a cabinet or a battery, and around a tester */
+  tIn?: number
+  temperature?: number
+  /** W/m² on the level, and on the panels */
+  irradiance?: number
+  irrTilt?: number
+}
+
+export interface DeviceStatusTotal {
+  status: number
+  totalCount: number
+}
+
 /** What an inverter can be told now. */
 export interface ControlButtonState {
   buttonOn?: boolean

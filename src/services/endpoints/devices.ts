@@ -5,7 +5,9 @@ import type {
   DayPoint,
   DeviceCounts,
   DeviceDetailInfo,
+  DeviceListEntry,
   DevicePage,
+  DeviceStatusTotal,
   InverterSeriesData,
   SeriesSwitch,
   StationFaults,
@@ -26,8 +28,8 @@ import { get, post, put } from './types'
 /** Device list, status summary, alarm device types. */
 export const device = {
   prefix: '/api/varn-v2-tavio-app',
-  list: post('device/v1/list'),
-  summary: get('device/v1/status/summary'),
+  list: post<PageResult<DeviceListEntry>>('device/v1/list'),
+  summary: get<DeviceStatusTotal[]>('device/v1/status/summary'),
   type: get('monitor/system/v1/alarms/device/type'),
 }
 

@@ -1,18 +1,39 @@
 import type { ReactNode } from 'react'
 import { Image, Pressable, StyleSheet } from 'react-native'
 import funnel from '@/assets/img/components/filter-img.png'
+import { Text } from '@/components/text/Text'
 import { touchRoom } from '@/theme/index'
 
 interface Props {
   onPress: () => void
+  /** How much is chosen in the filter. */
+  count?: number
   /** In place of a funnel. */
   children?: ReactNode
 }
 
-export const FilterTrigger = ({ onPress, children }: Props) => (
+export const FilterTrigger = ({ onPress, count = 0, children }: Props) => (
   <Pressable role="button" aria-label="筛选" style={touchRoom(10)} onPress={onPress}>
     {children ?? <Image source={funnel} fadeDuration={0} style={styles.funnel} />}
+    {count > 0 && <Text style={styles.count}>{count}</Text>}
   </Pressable>
 )
 
-const styles = StyleSheet.create({ funnel: { width: 16, height: 18, marginTop: 3, resizeMode: 'contain' } })
+const styles = StyleSheet.create({
+  funnel: { width: 16, height: 18, marginTop: 3, resizeMode: 'contain' },
+  count: {
+    position: 'absolute',
+    top: 6,
+    right: 3,
+    minWidth: 14,
+    height: 14,
+    paddingHorizontal: 2,
+    borderRadius: 7,
+    fontSize: 9,
+    lineHeight: 14,
+    color: '#fff',
+    textAlign: 'center',
+    backgroundColor: '#FF000B',
+    overflow: 'hidden',
+  },
+})

@@ -2,18 +2,18 @@ import { Image, Pressable, StyleSheet, View } from 'react-native'
 import health from '@/assets/img/state-item/health.png'
 import { AlarmCard } from '@/components/alarm/AlarmCard'
 import { IconInfoRow } from '@/components/basic/IconInfoRow'
+import { SerialNumber } from '@/components/device/SerialNumber'
 import { StatusTag } from '@/components/text/StatusTag'
 import { Text } from '@/components/text/Text'
+import { useOpenDevice } from '@/hooks/useOpenDevice'
 import type { FaultDevice, FaultSystemDetail, SafetyHazard } from '@/services/endpoints/devices.records'
 import { Colors } from '@/theme'
 import { DEVICE_STATISTIC_STATUS_MAP } from '@/utils/codes/status'
 import { SYSTEM_TYPE_MAP } from '@/utils/codes/system'
 import { entriesOf } from '@/utils/entriesOf'
 import { MISSING } from '@/utils/number'
-import { SerialNumber } from '../SerialNumber'
 import { FaultFacts, RED } from './FaultFacts'
 import { byGravity, isOnlyInefficient, troubledSince } from './faultDevices'
-import { useOpenDevice } from './useOpenDevice'
 
 /** A system with all that is wrong in it: its hazards, then its devices, the gravest first. */
 export function FaultSystemCard({ data }: { data: FaultSystemDetail }) {
@@ -48,7 +48,7 @@ const Hazard = ({ eventDesc, occurrenceTime, deviceName, payload }: SafetyHazard
 
 function Device(device: FaultDevice) {
   const { deviceName, deviceCode, deviceStatusInfo, deviceLatestAlarmInfo } = device
-  const open = useOpenDevice(device)
+  const open = useOpenDevice({ type: device.deviceTemplateCode, code: device.deviceCode, id: device.deviceId })
   const { label, color, backgroundColor } = DEVICE_STATISTIC_STATUS_MAP[deviceStatusInfo?.statisticStatus ?? ''] ?? {}
   return (
     <Pressable

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native'
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import customers from '@/assets/img/home/customers.png'
 import power from '@/assets/img/home/station-power.png'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
+import { useOpenStations } from '@/hooks/useOpenStations'
 import type { MaintainBaseInfo } from '@/services/endpoints/home.records'
 import { type Figure, powerConvert } from '@/utils/convert'
 import { MISSING } from '@/utils/number'
@@ -17,7 +17,7 @@ interface Props {
 
 /** For whom the company works, and how much it looks after. */
 export function CareOverviewHeader({ data, style }: Props) {
-  const navigation = useNavigation()
+  const openStations = useOpenStations()
   const figures: { name: string; picture: number; figure: Figure }[] = [
     { name: '装机容量', picture: power, figure: powerConvert(data?.pvPowerCapacity) },
     { name: '合作客户', picture: customers, figure: [String(data?.customersCount ?? MISSING), '家'] },
@@ -29,11 +29,7 @@ export function CareOverviewHeader({ data, style }: Props) {
       caption="运维场站总数"
       style={style}
       total={
-        <TouchableOpacity
-          role="link"
-          onPress={() => navigation.navigate('StationsPage', { activeTab: 'station' })}
-          style={styles.line}
-        >
+        <TouchableOpacity role="link" onPress={() => openStations()} style={styles.line}>
           <TextNumber style={bannerStyles.total}>{data?.stationCountHold ?? MISSING}</TextNumber>
           <Text style={bannerStyles.totalUnit}> 座</Text>
         </TouchableOpacity>

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import question from '@/assets/img/common/question.png'
@@ -7,6 +6,7 @@ import { HomeCard } from '@/components/home/HomeCard'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { TroubleChips } from '@/components/station/TroubleChips'
 import { Text } from '@/components/text/Text'
+import { useOpenStations } from '@/hooks/useOpenStations'
 import type { StationStatusOverview } from '@/services/endpoints/home.records'
 import { StationStatusEnum } from '@/utils/codes/status/enums'
 import { STATION_STATISTIC_STATUS_MAP } from '@/utils/codes/status/station'
@@ -34,7 +34,7 @@ interface Props {
 
 /** The stations that need somebody, by what is wrong with them. */
 export function StationStatusCard({ data, style }: Props) {
-  const navigation = useNavigation()
+  const openStations = useOpenStations()
   const [status, setStatus] = useState<number>(RISK)
   const fold = useFold(FOLDED_HEIGHT)
   const abnormalCount = data?.abnormalCount ?? 0
@@ -54,13 +54,8 @@ export function StationStatusCard({ data, style }: Props) {
     fold.collapse({ animated: troubles.some((trouble) => trouble.key === chosen && Number(trouble.count) > 0) })
   }
 
-  const openStations = () => {
-    if (!abnormalCount) return
-    navigation.navigate('StationsPage', {
-      activeTab: 'station',
-      stationStatus: [RISK, FAILURE, INEFFICIENT, ABNORMAL],
-      stationRandomKey: Math.random(),
-    })
+  const openAbnormal = () => {
+    if (abnormalCount) openStations([RISK, FAILURE, INEFFICIENT, ABNORMAL])
   }
 
   return (
@@ -76,7 +71,7 @@ export function StationStatusCard({ data, style }: Props) {
           共<Text style={styles.count}> {data ? abnormalCount : MISSING} </Text>座
         </Text>
       }
-      onMore={openStations}
+      onMore={openAbnormal}
       style={style}
     >
       <TroubleChips troubles={troubles} selected={status} onSelect={select} style={styles.chips} />

@@ -1,0 +1,69 @@
+import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { Colors } from '@/theme'
+import { DEVICE_STATISTIC_STATUS_MAP, STATION_STATISTIC_STATUS_MAP } from '@/utils/codes/status'
+
+export interface StatusCount {
+  code: number
+  count: number
+}
+
+interface Props {
+  allStatusList: readonly StatusCount[]
+  selectedStatusList: readonly number[]
+  /** The codes are those of devices. */
+  isDevice?: boolean
+  onChange: (code: number) => void
+}
+
+/** How many stations or devices are in each status; any number of statuses can be chosen. */
+export function StationStatusChips({ allStatusList, selectedStatusList, isDevice, onChange }: Props) {
+  const statuses = isDevice ? DEVICE_STATISTIC_STATUS_MAP : STATION_STATISTIC_STATUS_MAP
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.area}
+      contentContainerStyle={styles.chips}
+    >
+      {allStatusList.map(({ code, count }) => {
+        const chosen = selectedStatusList.includes(code)
+        return (
+          <Pressable
+            key={code}
+            role="checkbox"
+            aria-checked={chosen}
+            onPress={() => onChange(code)}
+            style={[styles.chip, chosen && styles.chosen]}
+          >
+            <Text style={[styles.text, chosen && styles.chosenText]}>
+              {statuses[code]?.label}
+              {count}
+            </Text>
+          </Pressable>
+        )
+      })}
+    </ScrollView>
+  )
+}
+
+/** The codes with this one put in, or taken out if it was there. */
+export const toggled = <Code,>(codes: readonly Code[], code: Code) =>
+  codes.includes(code) ? codes.filter((one) => one !== code) : [...codes, code]
+
+const styles = StyleSheet.create({
+  area: { flexGrow: 0, flexShrink: 0, height: 28, marginBottom: 12 },
+  chips: { gap: 8, paddingHorizontal: 16 },
+  chip: {
+    height: 28,
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: Colors.white,
+    borderRadius: 4,
+    backgroundColor: Colors.white,
+  },
+  chosen: { borderColor: Colors.normalStatus, backgroundColor: '#E5F7F5' },
+  text: { fontSize: 12, lineHeight: 18, color: Colors.txtLight },
+  chosenText: { fontWeight: 'bold', color: Colors.normalStatus },
+})
