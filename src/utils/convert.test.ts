@@ -117,6 +117,11 @@ const cases: Case[] = [
   ['timeFormat', [-5], ''],
   ['timeFormatNew', [59], '0天0时59分'],
   ['timeFormatNew', [null], '0天0时0分'],
+  ['lastedFor', [0], '0天0时0分'],
+  ['lastedFor', [61], '0天0时2分'],
+  ['lastedFor', [90_000], '1天1时0分'],
+  ['lastedFor', [-30], '0天0时0分'],
+  ['lastedFor', [undefined], '--'],
   ['convertSeconds', [90061], '1天1小时1分1秒'],
   ['convertSeconds', [undefined], '0天0小时0分0秒'],
 ]

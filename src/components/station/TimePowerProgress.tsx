@@ -11,7 +11,7 @@ import { FIGURE_FONT, iosFont, token } from '@/theme/index'
 interface Props {
   /** How much of the month has passed. */
   timePercentage: number
-  /** How much of the month's target has been generated. */
+  /** How much of the month's target has been generated; more than 100 fills the track, too. */
   powerPercentage: number
 }
 
@@ -22,19 +22,21 @@ const ofPower = { colors: ['#5850CC', '#C14779'] as const, ...toTheRight }
 /** Sets the share of a month's target against that of its time. */
 export function TimePowerProgress({ timePercentage, powerPercentage }: Props) {
   const [{ width }, measure] = useClientLayout()
+  const time = withinTrack(timePercentage)
+  const power = withinTrack(powerPercentage)
   return (
     <View style={styles.room}>
       <View onLayout={measure} style={styles.track}>
-        <View style={[styles.fill, styles.time, { width: `${timePercentage}%` }]} />
+        <View style={[styles.fill, styles.time, { width: `${time}%` }]} />
         <LinearGradient
           colors={[linearMain, linearMainEnd]}
           {...toTheRight}
-          style={[styles.fill, { width: `${powerPercentage}%` }]}
+          style={[styles.fill, { width: `${power}%` }]}
         />
-        <Label side="above" percentage={timePercentage} track={width}>
+        <Label side="above" percentage={time} track={width}>
           <Text style={styles.timeText}>时间进度 {timePercentage.toFixed(1)}%</Text>
         </Label>
-        <Label side="below" percentage={powerPercentage} track={width}>
+        <Label side="below" percentage={power} track={width}>
           <View style={styles.power}>
             <GradientText {...ofPower} style={styles.powerText}>{`发电进度\u00a0`}</GradientText>
             <GradientText {...ofPower} style={[styles.powerText, styles.figure]}>
@@ -46,6 +48,8 @@ export function TimePowerProgress({ timePercentage, powerPercentage }: Props) {
     </View>
   )
 }
+
+const withinTrack = (percentage: number) => Math.min(100, Math.max(0, percentage))
 
 interface LabelProps {
   side: 'above' | 'below'

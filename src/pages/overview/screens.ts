@@ -2,6 +2,6 @@ import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
   CapitalIndex: {},
-  OMDuverAveri: { options: ownHeader },
+  OMDuverAveri: { load: () => import('./OMDuverAveri/OMDuverAveri'), options: ownHeader },
 }
 export default screens

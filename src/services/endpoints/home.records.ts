@@ -194,9 +194,15 @@ export interface FaultStationInfo {
   allDevicesCount: number
 }
 
+export interface StationCountSummary {
+  abnormalStationCount?: number
+  normalStationCount?: number
+  totalStationCount?: number
+}
+
 /** Stations by state, and those in trouble by its kind. */
 export interface MaintainStationSummary {
-  baseStationSummary?: { abnormalStationCount?: number; normalStationCount?: number; totalStationCount?: number }
+  baseStationSummary?: StationCountSummary
   safetyHazardStationInfoList?: FaultStationInfo[]
   powerFaultStationInfoList?: FaultStationInfo[]
   commFailureStationInfoList?: FaultStationInfo[]

@@ -1,3 +1,5 @@
+import { MISSING, s2n } from '../number'
+
 const DAY = 24 * 60
 
 type Duration = number | null | undefined
@@ -29,6 +31,12 @@ export function timeFormat(duration: Duration): string {
 export function timeFormatNew(duration: Duration): string {
   const { days = 0, hours = 0, minutes = 0 } = convertMinutesToDHM(duration)
   return `${days}天${hours}时${minutes}分`
+}
+
+/** From seconds; a minute that has begun counts: 61 seconds read 0天0时2分. */
+export function lastedFor(duration: unknown): string {
+  const seconds = s2n(duration)
+  return seconds === undefined ? MISSING : timeFormatNew(Math.ceil(seconds / 60))
 }
 
 export function convertSeconds(duration: Duration): string {

@@ -1,0 +1,87 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { homeCardStyles } from '@/components/home/homeCardStyles'
+import { Empty } from '@/components/page/Empty'
+import { LoadFrame } from '@/components/page/LoadFrame'
+import { LoadState } from '@/components/page/LoadState'
+import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
+import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
+import { useKept } from '@/hooks/useKept'
+import { useLoad } from '@/hooks/useLoad'
+import { usePull } from '@/hooks/usePull'
+import { useApi } from '@/services/useApi'
+import { entriesOf } from '@/utils/entriesOf'
+import { events } from '@/utils/events'
+import { FaultInfoCard } from './FaultInfoCard'
+import { GenerationAssessmentCard } from './GenerationAssessmentCard'
+import { GenerationRankingCard } from './GenerationRankingCard'
+import { OmTaskCard } from './OmTaskCard'
+import { StationStatusCard } from './StationStatusCard'
+
+const bestThree = { current: 1, size: 3 }
+
+/** Each card loads by itself; whether there is anything to maintain the summary of the stations alone decides. */
+export function Dashboard() {
+  const toast = useToast()
+  const { maintainDuverAveri } = useApi()
+  const [summary, loadSummary] = useLoad(maintainDuverAveri.stationSummary, {}, (reason) => toast(reason, SHORT))
+  const [assessment, loadAssessment] = useLoad(maintainDuverAveri.powerGenerationAssessment)
+  const [monthLog, loadMonthLog] = useLoad(maintainDuverAveri.monthMaintainLog)
+  const [ranking, loadRanking] = useLoad(maintainDuverAveri.powerGenerationRanking, bestThree)
+  useEffect(() => events.on('RefreshMaintainLog', () => void loadMonthLog()), [loadMonthLog])
+
+  const pull = usePull(() => {
+    const summarized = loadSummary()
+    void loadAssessment()
+    void loadMonthLog()
+    void loadRanking()
+    return summarized
+  })
+
+  const stations = useKept(summary.data?.data)
+  const counts = stations?.baseStationSummary
+  const ranked = entriesOf(ranking.data?.data?.dataList)
+
+  if (!stations && !summary.data && summary.error === undefined)
+    return <LoadState failed={false} onRetry={loadSummary} />
+  if (stations && !counts?.abnormalStationCount && !counts?.normalStationCount) {
+    return (
+      <View style={[homeCardStyles.card, styles.empty]}>
+        <Empty />
+      </View>
+    )
+  }
+  return (
+    <MyScrollView
+      showsVerticalScrollIndicator={false}
+      refreshControl={<MyRefreshControl theme="light" {...pull} />}
+      contentContainerStyle={[homeCardStyles.column, styles.cards]}
+    >
+      <LoadFrame request={{ ...summary, data: stations }} onRetry={loadSummary} style={homeCardStyles.backing}>
+        <StationStatusCard counts={counts} />
+      </LoadFrame>
+      {stations && (
+        <LoadFrame request={{ ...summary, data: stations }} onRetry={loadSummary}>
+          <FaultInfoCard stations={stations} />
+        </LoadFrame>
+      )}
+      {assessment.data?.data && (
+        <LoadFrame request={assessment} onRetry={loadAssessment}>
+          <GenerationAssessmentCard assessment={assessment.data.data} />
+        </LoadFrame>
+      )}
+      {monthLog.data?.data ? <OmTaskCard monthLog={monthLog.data} /> : null}
+      {ranked.length > 0 && (
+        <LoadFrame request={ranking} onRetry={loadRanking}>
+          <GenerationRankingCard ranking={ranked} />
+        </LoadFrame>
+      )}
+    </MyScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  cards: { paddingBottom: 60 },
+  empty: { flex: 1, justifyContent: 'center', marginHorizontal: 16, marginBottom: 60 },
+})
