@@ -1,3 +1,4 @@
+import type { MaintainanceStationsParams } from './MaintainanceStations/MaintainanceStations'
 import type { StationDetailParams } from './StationDetail/tabs'
 import type { StationsPageParams } from './StationsPage/StationsPage'
 
@@ -5,6 +6,7 @@ declare global {
   namespace ReactNavigation {
     /** What the screens take. */
     interface RootParamList {
+      MaintainanceStations: MaintainanceStationsParams | undefined
       StationDetail: StationDetailParams | undefined
       StationsPage: StationsPageParams | undefined
     }

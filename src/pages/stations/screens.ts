@@ -16,6 +16,9 @@ const screens: ScreenTable = {
   StationList: {},
   SingleStationInfo: { subject: ['id', 'stationId', 'systemId'] },
   series: { subject: ['id'] },
-  MaintainanceStations: {},
+  MaintainanceStations: {
+    load: () => import('./MaintainanceStations/MaintainanceStations'),
+    subject: ['type'],
+  },
 }
 export default screens

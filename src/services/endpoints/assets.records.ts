@@ -1,3 +1,5 @@
+import type { PageResult } from './paging'
+
 /** A station whose contract was signed and which its owner has not taken over yet. */
 export interface SignedContract {
   stationId: string
@@ -84,4 +86,49 @@ export interface InverterLedgerDetail {
   /** A date. */
   runningDate?: LedgerAttribute
   warrantyPeriod?: LedgerAttribute
+}
+
+/** What is wrong with a station, as the list of stations by status names it. */
+export type AbnormalType =
+  'safetyHazard' | 'powerGenerationFault' | 'communicationFailure' | 'powerGenerationLowEfficiency'
+
+export interface AbnormalDevice {
+  deviceName?: string
+  latestAlarmPushTime?: string
+  deviceStatusName?: string
+  latestAlarmPushContent?: string
+}
+
+export interface StationAbnormality {
+  abnormalType: AbnormalType
+  /** Seconds */
+  duration?: number
+  abnormalDeviceList?: AbnormalDevice[]
+}
+
+/** A station in the list of stations by status. */
+export interface AbnormalStation {
+  stationId: string | number
+  stationName?: string
+  alias?: string
+  isNormal?: boolean
+  /** Today's figures of a station that runs well. */
+  runningInfo?: {
+    alias?: string
+    /** Weather code. */
+    weatherIcon?: number
+    provinceName?: string
+    cityName?: string
+    /** W */
+    powerCapacity?: number
+    /** kWh */
+    todayElectricity?: number
+    /** h */
+    equivalentElectricity?: number
+  }
+  abnormalList?: StationAbnormality[]
+}
+
+export interface AbnormalStations extends PageResult<AbnormalStation> {
+  abnormalStatusStatistics?: { abnormalType: AbnormalType; abnormalCount: number }[]
 }

@@ -1,4 +1,5 @@
 import type {
+  AbnormalStations,
   AssetMonthlyCurves,
   AssetOverviewData,
   AssetStatisticsInfo,
@@ -21,7 +22,7 @@ export const asset = {
   profitCurve: get('my/profit/curve/months'),
   elecCurve: get('my/elec/curve/months'),
   detail: get('my/profit_elec/detail'),
-  status: post('list/status/page'),
+  status: post<AbnormalStations>('list/status/page'),
   contribution: get('my/social/contribution'),
   overview: get<AssetOverviewData>('my/overview'),
   monthlyCurve: get<AssetMonthlyCurves>('my/curve/months'),
