@@ -1,4 +1,5 @@
-import { ink } from './kit/palette'
+import { disc, glyph } from './kit/glyph'
+import { ink, ramp } from './kit/palette'
 import type { Picture } from './kit/picture'
 
 /** Light of one colour behind the head of a device's page; it fades out into the page. */
@@ -15,7 +16,16 @@ const light = (color: string): Picture => ({
     <g fill="none" stroke="url(#ring)">${[44, 74, 108, 146].map((radius) => `<circle cx="322" cy="52" r="${radius}"/>`).join('')}</g>`,
 })
 
+/** The sign of a category of notices. */
+const category = (name: string, colors: (typeof ramp)[keyof typeof ramp], size = 48) => disc(name, { size, colors })
+
 export default {
+  alarms: category('siren', ramp.red),
+  tasks: category('clipboard-check', ramp.blue),
+  'early-warnings': category('trending-down', ramp.amber),
+  announcements: category('megaphone', ramp.teal),
+  announcement: category('megaphone', ramp.teal, 24),
+  close: glyph('x', { size: 12, color: ink.orange }),
   // Behind devices: at work, in a fault, abnormal, asleep
   'bg-normal': light(ink.teal),
   'bg-error': light(ink.red),

@@ -1,8 +1,8 @@
 import type { ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
-  Messages: {},
-  MsSetting: {},
+  Messages: { load: () => import('./Messages/Messages') },
+  MsSetting: { load: () => import('./MsSetting/MsSetting') },
   MsList: {},
   MsDetail: { subject: ['id'] },
   MsStationDetail: { subject: ['stationId', 'notificationId'] },

@@ -1,6 +1,28 @@
+/** What the message centre tells of one category of notices. */
 export interface NotificationCategory {
-  /** Whether the category holds unread messages. */
+  category?: string
+  /** Whether the category holds unread notices. */
   unreadFlag?: boolean
+  /** Of the newest notice. */
+  occurTime?: string
+  appNotificationPayload?: NoticePreview | null
+}
+
+/** The newest notice of a category, under the name of its kind. */
+export interface NoticePreview {
+  /** "3.0" names the station by its alias, "2.0" by its name and tells the level: 0 is the gravest. */
+  alarm?: { projectAliasName?: string; alarmLevel?: number; stationName?: string } | null
+  todo?: { importanceLevel?: number } | null
+  warning?: { warningTypeName?: string; stationName?: string } | null
+  /** Its parts are separated by "|". */
+  system?: { title?: string } | null
+}
+
+/** Whether the platform pushes one type of message to a user's phone. */
+export interface MessageTypeConfig {
+  messageTypeId: string | number
+  messageName?: string
+  enableSystemPush?: boolean
 }
 
 /** The current of PV strings over a stretch of time. */

@@ -1,4 +1,4 @@
-import type { NotificationCategory, TagCurveData } from './messages.records'
+import type { MessageTypeConfig, NotificationCategory, TagCurveData } from './messages.records'
 import { get, post, put } from './types'
 
 /** Device alarms. */
@@ -42,8 +42,9 @@ export const messageV2 = {
 export const messageConvert = {
   prefix: '/api/varn-message-convert/',
   allMessage: get('message/all_info'),
-  allConfig: get('message/all_config'),
-  updateConfig: put('message/update/config'),
+  allConfig: get<{ dataList?: MessageTypeConfig[] }>('message/all_config'),
+  /** Turns the push of a type on when it is off, and off when it is on. */
+  updateConfig: put<Pick<MessageTypeConfig, 'enableSystemPush'>>('message/update/config'),
   messageList: post('message/page/{message_type_id}'),
 }
 

@@ -1,0 +1,57 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { useLoading } from '@/components/dialog/useLoading'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { LoadState } from '@/components/page/LoadState'
+import { useFlush } from '@/hooks/useFlush'
+import { useFollowingState } from '@/hooks/useFollowingState'
+import { useLoad } from '@/hooks/useLoad'
+import { useSend } from '@/hooks/useSend'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
+import type { MessageTypeConfig } from '@/services/endpoints/messages.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { PushSection } from './PushSection'
+
+/** A choice for each type of message, kept by the platform. */
+export function PlatformSwitches() {
+  const { allConfig, updateConfig } = useApi().messageConvert
+  const toast = useToast()
+  const [{ data: answer, loading }, load] = useLoad(allConfig, {}, (reason) => toast(reason, SHORT))
+  const returns = useFlush()
+  useUpdateEffect(() => {
+    void load()
+  }, [returns])
+  const [types, setTypes] = useFollowingState(answer?.data?.dataList)
+
+  const [showLoading, closeLoading] = useLoading()
+  const [, update] = useRequest(updateConfig)
+  const [, flip] = useSend(async ({ messageTypeId }: MessageTypeConfig) => {
+    showLoading()
+    try {
+      const { data } = await update({ messageTypeId })
+      setTypes((known) => known?.map((type) => (type.messageTypeId === messageTypeId ? { ...type, ...data } : type)))
+    } catch (error) {
+      // The platform flips what it has: after a lost answer nobody knows what that is now.
+      void load()
+      throw error
+    } finally {
+      closeLoading()
+    }
+  })
+
+  if (!answer) return <LoadState failed={!loading} onRetry={load} />
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      {types?.map((type) => (
+        <PushSection
+          key={type.messageTypeId}
+          title={type.messageName}
+          value={type.enableSystemPush}
+          onValueChange={() => flip(type)}
+        />
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 24 } })
