@@ -1,7 +1,10 @@
 import { groups } from '@/services/endpoints/groups'
-import type { NoticePreview, NotificationCategory } from '@/services/endpoints/messages.records'
+import type { NoticePreview, NotificationCategory, NotificationRecord } from '@/services/endpoints/messages.records'
+import { failure } from '../../http/answers'
 import type { Call } from '../../http/call'
+import { answerTo, elsewhere, valueFor } from '../../http/paging'
 import { serve } from '../../http/routes'
+import { bulletins } from '../../world/bulletins'
 import { timeText } from '../../world/clock'
 import { troubles } from '../../world/incidents'
 import type { Category, Notice } from '../../world/notices'
@@ -42,3 +45,47 @@ serve(notification.homePages, (call) => ({
     summaryOf('system', call, ['system'], ({ about: { title } }) => ({ system: { title } })),
   ],
 }))
+
+/** The notices of a page with what each kind of them tells; a page asks for one kind by its type or its category. */
+const kinds: Record<string, (call: Call) => NotificationRecord[]> = {
+  'tavio-ovik-system': ({ world, account, stations }) =>
+    world.notices.of(account, stations, 'system').map(({ id, isUnread, moment, about }) => ({
+      notificationId: id,
+      unreadFlag: isUnread,
+      payload: {
+        ovikUpgrade: {
+          platformMessageId: about.id,
+          title: about.title,
+          content: about.content,
+          sendTime: timeText(moment),
+        },
+      },
+    })),
+}
+
+serve(notification.index, (call) => {
+  const kind = String(valueFor(call.page, 'category') ?? valueFor(call.page, 'type'))
+  return answerTo(kinds[kind]?.(call) ?? [], call.page, { category: elsewhere, type: elsewhere })
+})
+
+serve(notification.noticeDetail, ({ world, text }) => {
+  const bulletin = bulletins(world.clock).find(({ id }) => id === text('id'))
+  if (!bulletin) throw failure('A0404', '通知不存在')
+  return { content: JSON.stringify(`<p>${bulletin.content}</p>`) }
+})
+
+/** By the names under which the app clears them. */
+const cleared: Record<string, Category> = {
+  alarm: 'alarm',
+  deviceAlarm: 'deviceAlarm',
+  todo: 'todo',
+  'tavio-ovik-system': 'system',
+}
+
+serve(notification.clear, ({ world, account, text }) => {
+  const category = cleared[text('category')]
+  if (!category) throw failure('A0404', '通知类型不存在')
+  world.notices.clear(account, category)
+})
+
+serve(notification.readMessage, ({ world, account, text }) => world.notices.markRead(account, text('id')))

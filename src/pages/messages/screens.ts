@@ -13,6 +13,6 @@ const screens: ScreenTable = {
   EarlyWarningPage: {},
   EarlyWarningDetail: { subject: ['alarmId'] },
   EarlyWarningNotification: {},
-  SystemMessageList: {},
+  SystemMessageList: { load: () => import('./SystemMessageList/SystemMessageList') },
 }
 export default screens

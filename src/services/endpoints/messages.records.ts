@@ -18,6 +18,24 @@ export interface NoticePreview {
   system?: { title?: string } | null
 }
 
+/** One notice of a page. */
+export interface NotificationRecord {
+  notificationId: string | number
+  /** True until the notice is read. */
+  unreadFlag?: boolean
+  /** Holds one record, under the name of the notice's kind. */
+  payload?: { ovikUpgrade?: SystemNoticePayload } | null
+}
+
+/** An announcement of the platform. */
+export interface SystemNoticePayload {
+  platformMessageId?: string | number
+  title?: string
+  /** In a few words, as plain text. */
+  content?: string
+  sendTime?: string
+}
+
 /** Whether the platform pushes one type of message to a user's phone. */
 export interface MessageTypeConfig {
   messageTypeId: string | number

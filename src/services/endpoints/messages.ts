@@ -1,4 +1,5 @@
-import type { MessageTypeConfig, NotificationCategory, TagCurveData } from './messages.records'
+import type { MessageTypeConfig, NotificationCategory, NotificationRecord, TagCurveData } from './messages.records'
+import type { PageResult } from './paging'
 import { get, post, put } from './types'
 
 /** Device alarms. */
@@ -52,10 +53,11 @@ export const messageConvert = {
 export const notification = {
   prefix: '/api/varn-tavio-app',
   homePages: get<{ notificationCategories?: NotificationCategory[] }>('v1/notification/home_pages'),
-  index: post('v1/notification/page'),
-  unReadById: put('v1/notification/unread/clear/{id}'),
-  clear: put('v1/notification/{category}/unread/clear'),
+  index: post<PageResult<NotificationRecord>>('v1/notification/page'),
+  unReadById: put<void>('v1/notification/unread/clear/{id}'),
+  clear: put<void>('v1/notification/{category}/unread/clear'),
   devices: post('v1/notification/devices/page'),
-  noticeDetail: get('v1/notification/{id}'),
-  readMessage: put('v1/notification/unread/clear/{id}'),
+  /** The HTML of an announcement, as a JSON text. */
+  noticeDetail: get<{ content?: string }>('v1/notification/{id}'),
+  readMessage: put<void>('v1/notification/unread/clear/{id}'),
 }

@@ -90,6 +90,7 @@ function SettingsButton() {
   const navigation = useNavigation()
   return (
     <TouchableOpacity role="button" onPress={() => navigation.navigate('MsSetting')} style={touchRoom(10)}>
+      {/* A tab's header has no edge of its own. */}
       <Text style={styles.settings}>设置</Text>
     </TouchableOpacity>
   )
@@ -98,5 +99,5 @@ function SettingsButton() {
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   lost: { alignSelf: 'center', marginVertical: 22 },
-  settings: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
+  settings: { marginRight: 16, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
 })
