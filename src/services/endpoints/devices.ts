@@ -30,7 +30,7 @@ export const device = {
   prefix: '/api/varn-v2-tavio-app',
   list: post<PageResult<DeviceListEntry>>('device/v1/list'),
   summary: get<DeviceStatusTotal[]>('device/v1/status/summary'),
-  type: get('monitor/system/v1/alarms/device/type'),
+  type: get<{ dataList?: { deviceName?: string; deviceCode?: string }[] }>('monitor/system/v1/alarms/device/type'),
 }
 
 /** Device page and counts. */

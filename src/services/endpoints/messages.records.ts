@@ -51,3 +51,76 @@ export interface TagCurveData {
   minuteIntervalsNumber?: number | null
   curveTagInfos?: { unitCode?: string; values?: { value?: number | null }[] }[]
 }
+
+type Id = string | number
+
+/** A device alarm in a list. */
+export interface AlarmRecord {
+  alarmId: Id
+  stationId?: Id
+  stationName?: string
+  /** The part of the station to which the device belongs; "3.0" only. */
+  sysId?: Id
+  sysName?: string
+  deviceName?: string
+  /** The device's type. */
+  deviceTemplateCode?: string
+  deviceTemplateCodeDescription?: string
+  /** 0 is the gravest, 3 the least. */
+  alarmLevel?: number | null
+  title?: string
+  /** Written "YYYY-MM-DD HH:mm:ss". */
+  occurTime?: string
+  /** None while the alarm lasts. */
+  recoveryTime?: string | null
+  /** Somebody is to see to it already. */
+  toDoFlag?: boolean
+}
+
+export interface AlarmLevelCount {
+  level: number
+  count?: number
+}
+
+interface AlarmDetailBase {
+  stationId?: Id
+  stationName?: string
+  deviceId?: Id
+  deviceName?: string
+  deviceTemplateCode?: string
+  alarmLevel?: number | null
+  /** JSON text; its `picUrlArray` holds addresses of pictures. */
+  payload?: string | null
+  /** The alarm is about the current of a PV string. */
+  curveFlag?: boolean
+  extraInfo?: { stringNumber?: number | string | null } | null
+  solution?: string
+  toDoFlag?: boolean
+}
+
+export interface AlarmDetailRecord extends AlarmDetailBase {
+  deviceSn?: string
+  faultName?: string
+  scopeInfluence?: string
+  systemId?: Id
+  systemName?: string
+  occurrenceTime?: string
+  /** A text also while the alarm lasts. */
+  endTime?: string
+  /** 1 while it lasts; 0 and -1 when it is over. */
+  status?: number
+  description?: string
+  possibleReasons?: string
+}
+
+export interface AlarmDetailRecordV2 extends AlarmDetailBase {
+  deviceCode?: string
+  title?: string
+  faultPersistentMinutes?: number | null
+  exceptionType?: number
+  occurTime?: string
+  recoveryTime?: string
+  recoveredFlag?: boolean
+  recoveryNote?: string
+  cause?: string
+}

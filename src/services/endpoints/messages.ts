@@ -1,17 +1,25 @@
-import type { MessageTypeConfig, NotificationCategory, NotificationRecord, TagCurveData } from './messages.records'
+import type {
+  AlarmDetailRecord,
+  AlarmLevelCount,
+  AlarmRecord,
+  MessageTypeConfig,
+  NotificationCategory,
+  NotificationRecord,
+  TagCurveData,
+} from './messages.records'
 import type { PageResult } from './paging'
 import { get, post, put } from './types'
 
 /** Device alarms. */
 export const alarmStatic = {
   prefix: '/api/varn-tavio-app',
-  count: get('v1/alarms/devices/count'),
-  index: post('v2/alarms/devices/page'),
+  count: get<{ levelDataList?: AlarmLevelCount[] }>('v1/alarms/devices/count'),
+  index: post<PageResult<AlarmRecord>>('v2/alarms/devices/page'),
   maintainTask: post('v1/maintain_task/page'),
-  show: get('v2/alarms/devices/{alarmId}'),
+  show: get<AlarmDetailRecord>('v2/alarms/devices/{alarmId}'),
   curves: get<TagCurveData>('v1/alarms/devices/{deviceId}/tags/curves'),
-  relieve: put('v1/alarms/{alarmId}/relieve'),
-  batch: put('v1/alarms/relieve/batch'),
+  relieve: put<void>('v1/alarms/{alarmId}/relieve'),
+  batch: put<void>('v1/alarms/relieve/batch'),
 }
 
 /** Early warnings. */
@@ -56,7 +64,7 @@ export const notification = {
   index: post<PageResult<NotificationRecord>>('v1/notification/page'),
   unReadById: put<void>('v1/notification/unread/clear/{id}'),
   clear: put<void>('v1/notification/{category}/unread/clear'),
-  devices: post('v1/notification/devices/page'),
+  devices: post<PageResult<AlarmRecord>>('v1/notification/devices/page'),
   /** The HTML of an announcement, as a JSON text. */
   noticeDetail: get<{ content?: string }>('v1/notification/{id}'),
   readMessage: put<void>('v1/notification/unread/clear/{id}'),

@@ -6,6 +6,7 @@ import * as assets from './assets'
 import type { ControlButtonState } from './devices.records'
 import type { PerformanceRankEntry } from './home.records'
 import * as messages from './messages'
+import type { AlarmDetailRecordV2, AlarmRecord } from './messages.records'
 import * as monitoring from './monitoring'
 import type { CleanRecommend } from './monitoring.records'
 import type { PageResult } from './paging'
@@ -55,8 +56,8 @@ export const ledger = { ...assets.ledger, stationV2LedgerDetail: get('v2/station
 
 export const alarmStatic = {
   ...messages.alarmStatic,
-  index: post('v1/alarms/devices/page'),
-  show: get('v1/alarms/devices/{alarmId}'),
+  index: post<PageResult<AlarmRecord>>('v1/alarms/devices/page'),
+  show: get<AlarmDetailRecordV2>('v1/alarms/devices/{alarmId}'),
 }
 
 export const todo = without(tasks.todo, 'getSuperStations', 'getSuperStationBySystem')

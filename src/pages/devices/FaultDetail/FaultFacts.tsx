@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import warning from '@/assets/img/state-item/warning.png'
+import { delay, picturesIn } from '@/components/alarm/alarmFacts'
 import { IconInfoRow } from '@/components/basic/IconInfoRow'
 import { ImageViewer } from '@/components/media/ImageViewer'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
-import { lastedSince, occurredAt, picturesIn } from './faultTexts'
+import { getMoment } from '@/utils/dates'
 
 export const RED = 'rgba(255, 72, 72, 1)'
 
@@ -20,11 +21,16 @@ export function FaultFacts({ time, payload }: Props) {
   const pictures = picturesIn(payload)
   return (
     <>
-      <IconInfoRow source={warning} title="发生时间：" content={occurredAt(time)} style={styles.row} />
+      <IconInfoRow
+        source={warning}
+        title="发生时间："
+        content={getMoment(time, 'YYYY.MM.DD HH:mm')}
+        style={styles.row}
+      />
       <IconInfoRow
         source={warning}
         title="持续时间："
-        content={lastedSince(time)}
+        content={delay(time)}
         contentStyle={{ color: RED }}
         style={styles.row}
       />

@@ -1,15 +1,12 @@
-import dayjs from 'dayjs'
+import dayjs, { type ConfigType } from 'dayjs'
 import { timeFormatNew } from '@/utils/convert'
-import { getMoment } from '@/utils/dates'
 import { entriesOf } from '@/utils/entriesOf'
 import { MISSING } from '@/utils/number'
 
-export const occurredAt = (time?: string) => getMoment(time, 'YYYY.MM.DD HH:mm')
-
-/** From a time until now. */
-export function lastedSince(time?: string) {
-  const start = dayjs(time || null)
-  return start.isValid() ? timeFormatNew(dayjs().diff(start, 'minute')) : MISSING
+/** How long something has lasted: until its end, or until now. */
+export function delay(begin: ConfigType, end?: ConfigType) {
+  const start = dayjs(begin || null)
+  return start.isValid() ? timeFormatNew(dayjs(end || undefined).diff(start, 'minute')) : MISSING
 }
 
 /** The addresses of the pictures that an alarm brought. */
