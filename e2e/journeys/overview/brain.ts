@@ -1,0 +1,83 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { survivesOutage } from '../../outage'
+import { openApp } from '../../support'
+
+test('a partner has the O&M dashboard as his home, and takes it back', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const visible = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true })
+  try {
+    await app.login('partner')
+    await app.open('OMDuverAveri')
+    const refusal = simulator.faults.add({ path: '/app_home_page', code: 'B0001', errorMsg: '暂时无法设置' })
+    await visible('设为主页').click()
+    await page.getByRole('alert').getByText('暂时无法设置').waitFor()
+    refusal()
+
+    await visible('设为主页').click()
+    await page.getByRole('button', { name: '首页', exact: true }).waitFor()
+    await visible('切换主页').waitFor()
+    await visible('运维超脑').waitFor()
+    assert.equal(await page.getByRole('button', { name: '返回' }).filter({ visible: true }).count(), 0)
+
+    await visible('切换主页').click()
+    await visible('切换主页').waitFor({ state: 'hidden' })
+    assert.deepEqual([...simulator.world.homePages.values()], ['asset_overview'])
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('whoever maintains stations goes from a count to as many stations, and finds one that runs well by its name', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const { condition, people, stationsOf } = simulator.world
+  try {
+    const manager = people.byPhone('13800000013')
+    assert.ok(manager)
+    const stations = stationsOf.call(simulator.world, manager)
+    const offline = new Set(
+      condition
+        .troublesOf(stations)
+        .filter(({ trouble }) => trouble === 'offline')
+        .map(({ system }) => system.station),
+    )
+    const well = stations.find((station) => condition.runStateOf(stations)(station) === 'normal')
+    assert.ok(well)
+    const repair = simulator.faults.add({ path: '/station/summary', code: 'B0001', errorMsg: '系统繁忙' })
+    await app.login('manager')
+    await app.open('OMDuverAveri')
+    await page.getByText('发电考核').waitFor()
+    repair()
+    await page.getByText('加载失败，点击重试').click()
+
+    await page.getByText('异常电站').click()
+    await page
+      .getByRole('tab', { name: `${offline.size} 通讯异常` })
+      .last()
+      .click()
+    for (const { name } of offline) await page.getByText(name, { exact: true }).last().waitFor()
+    assert.equal(await page.getByText(/^异常持续/).count(), offline.size)
+
+    await page.getByRole('button', { name: '请输入电站名称' }).click()
+    await page.getByPlaceholder('请输入电站名称').last().fill(well.name)
+    await page.getByText('今日发电: ').waitFor()
+    await page.getByText(well.name, { exact: true }).click()
+    await page.getByText('今日发电: ').waitFor({ state: 'hidden' })
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('the O&M dashboard keeps what it shows without a connection', async () => {
+  const app = await openApp()
+  try {
+    await app.login('investor')
+    await survivesOutage(app, 'OMDuverAveri')
+  } finally {
+    await app.close()
+  }
+})
