@@ -56,9 +56,26 @@ const surveyBanner = (): Picture => ({
     <g transform="translate(262 22)">${emblem('survey', 64).body}</g>`,
 })
 
+/** Leads from a home to what the app can do. */
+const bannerCard = (width: number, height: number, title: number): Picture => {
+  const sign = 54
+  const picture = stack(ground(width, height, ramp.blue), {
+    picture: onWhite('rocket', sign),
+    x: width - sign - 14,
+    y: height - sign - 10,
+  })
+  const line = (y: number, words: string, size: number) => text(16, y, words, { size, bold: true, anchor: 'start' })
+  return {
+    ...picture,
+    body: `${picture.body}${line(2 * title, '认识 Tavio', title)}${line(3.3 * title, '三分钟了解全部功能', title * 0.6)}`,
+  }
+}
+
 /** The pictures that the platform keeps for the app, by file name. */
 const drawings: Record<string, () => Picture> = {
   ...Object.fromEntries(introduction.map((draw, index) => [`introduce_${index + 1}_2023_7`, draw])),
+  banner_card_short_2023_7: () => bannerCard(159, 126, 18),
+  banner_card_long_2023_7: () => bannerCard(335, 90, 20),
   'new-version': () => banner(280, 400, 'rocket', ramp.blue, '发现新版本'),
   'release-1': () => banner(278, 402, 'analysis', ramp.teal, '曲线更清晰'),
   'release-2': () => banner(278, 402, 'bell', ramp.orange, '告警更及时'),

@@ -1,6 +1,6 @@
 import type { EmblemShapes } from '../emblem'
 import { ramp } from '../palette'
-import { solarPanel } from './shapes'
+import { badge, solarPanel } from './shapes'
 
 const { blue, sky, teal, green, amber, violet } = ramp
 
@@ -81,5 +81,11 @@ export const devices = {
     marks: 'M14 20a10.500 10.5 0 0 1 20 0M24 18.5l3-5M15 38h.01M24 38h.01M33 38h.01',
     pane: '<rect x="11" y="22.5" width="26" height="11" rx="4"/>',
     signs: 'M16.5 26.5v3M21.5 26.5v3M26.5 26.5v3M31.5 26.5v3',
+  },
+  pylon: {
+    colors: [blue, teal],
+    body: '<path fill-rule="evenodd" d="M21.500 3.500h5L28.600 11H41a2 2 0 0 1 0 4H29.700l1.400 5H44a2 2 0 0 1 0 4H32.200L37 43.500h-4.400L24 35l-8.600 8.500H11L15.800 24H4a2 2 0 0 1 0-4h12.900l1.400-5H7a2 2 0 0 1 0-4h12.400zM19.500 25.500L16 38l8-7.500 8 7.500-3.500-12.500z"/>',
+    pane: badge,
+    signs: 'M30.500 34.500l3.200 3.200 6-6.400',
   },
 } as const satisfies Record<string, EmblemShapes>

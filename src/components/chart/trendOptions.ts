@@ -12,6 +12,8 @@ interface TrendPoint {
 }
 
 interface Trend extends AxisScale {
+  /** Below 0 the axis begins here. */
+  min?: number
   currentChart?: 'profit' | 'elec'
   unit?: string
   /** The labels of the points. */
@@ -33,6 +35,7 @@ export function trendOptions({
   columns = [],
   points = [],
   selected,
+  min = 0,
   ...scale
 }: Trend = {}) {
   const names = rowNames[currentChart]
@@ -48,7 +51,12 @@ export function trendOptions({
     ...barsAndLines({
       columns,
       columnLabel: { color: tappedLabelColor },
-      left: { ...scale, unit, series: [{ ...line({ name: names.value, data, selected }), areaStyle: area }] },
+      left: {
+        ...scale,
+        unit,
+        series: [{ ...line({ name: names.value, data, selected }), areaStyle: area }],
+        axis: min < 0 ? { min, ...scale } : {},
+      },
     }),
     grid: { top: 30, left: 12, right: 0, bottom: 10, containLabel: true },
     tooltip: rowsTooltip({ heading: '{label}:', notice: true, decimals: 2 }),

@@ -11,6 +11,7 @@ import {
 } from 'react-native'
 import { isText } from '@/components/text/isText'
 import { Text } from '@/components/text/Text'
+import { TextNumber } from '@/components/text/TextNumber'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { Colors, Dimension } from '@/theme/index'
 import { MISSING } from '@/utils/number'
@@ -22,11 +23,15 @@ interface EntryPicture extends Pick<ViewStyle & ImageStyle, 'width' | 'height' |
   component?: ReactElement
 }
 
-interface Props {
+export interface EntryCardProps {
   title: string
+  /** Right after the title. */
+  help?: ReactNode
   /** How many things behind the tile want the user. */
   value?: number | string | null
   unit?: string
+  /** Off: a tap on a missing value opens the card, too. */
+  explains?: boolean
   /** A small framed label after the value. */
   tag?: string
   /** Below the value: a text, or an element in a low row. */
@@ -37,13 +42,28 @@ interface Props {
 }
 
 /** One of the tiles that lead from a home into the app, two to a row. */
-export function EntryCard({ title, value, unit, tag, desc, imageConfig, onPress, style }: Props) {
+export function EntryCard({
+  title,
+  help,
+  value,
+  unit,
+  explains = true,
+  tag,
+  desc,
+  imageConfig,
+  onPress,
+  style,
+}: EntryCardProps) {
+  const Value = explains ? TextNumberToast : TextNumber
   return (
     <TouchableOpacity role="link" onPress={onPress} style={[homeCardStyles.card, styles.tile, style]}>
       {imageConfig && <Picture {...imageConfig} />}
-      <Text style={styles.title}>{title}</Text>
+      <View style={styles.heading}>
+        <Text style={styles.title}>{title}</Text>
+        {help}
+      </View>
       <View style={styles.line}>
-        <TextNumberToast style={styles.value}>{value ?? MISSING}</TextNumberToast>
+        <Value style={styles.value}>{value ?? MISSING}</Value>
         {unit ? <Text style={styles.unit}>{unit}</Text> : null}
         {tag ? <Text style={styles.tag}>{tag}</Text> : null}
       </View>
@@ -63,6 +83,7 @@ const styles = StyleSheet.create({
     marginBottom: 16,
   },
   picture: { position: 'absolute', top: 11, right: 8 },
+  heading: { flexDirection: 'row', alignItems: 'center' },
   title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
   line: { flexDirection: 'row', alignItems: 'flex-end', marginTop: 12 },
   value: { fontSize: 32, lineHeight: 36, fontWeight: 'bold', color: Colors.txtDark },

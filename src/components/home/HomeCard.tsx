@@ -12,12 +12,14 @@ interface Props {
   /** Grey, before the arrow at the right end of the title row. */
   more?: ReactNode
   onMore?: () => void
+  /** At the right end of the title row, in place of the way on. */
+  action?: ReactNode
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
 /** The white card of which the homes are made, with an arrow that leads on. */
-export function HomeCard({ title, help, more, onMore, style, children }: Props) {
+export function HomeCard({ title, help, more, onMore, action, style, children }: Props) {
   return (
     <View style={[homeCardStyles.card, style]}>
       <View style={homeCardStyles.header}>
@@ -27,6 +29,7 @@ export function HomeCard({ title, help, more, onMore, style, children }: Props) 
           </Text>
           {help}
         </View>
+        {action}
         {onMore && (
           <TouchableOpacity
             role="link"

@@ -9,6 +9,8 @@ import { Dimension } from '@/theme/index'
 interface HomeTopProps {
   /** Lies across the top and scrolls with the content. */
   background: ImageSourcePropType
+  /** Of the background, on a screen 375 wide. */
+  backgroundHeight?: number
   children?: ReactNode
 }
 
@@ -19,7 +21,7 @@ interface Props extends HomeTopProps {
 }
 
 /** The frame of a home: its content begins below the status bar and can be pulled down. */
-export function HomePage({ background, refreshing, failed, onRefresh, children }: Props) {
+export function HomePage({ refreshing, failed, onRefresh, ...top }: Props) {
   return (
     <MyScrollView
       showsVerticalScrollIndicator={false}
@@ -27,19 +29,20 @@ export function HomePage({ background, refreshing, failed, onRefresh, children }
         <MyRefreshControl isFullScreenPullRefresh refreshing={refreshing} failed={failed} onRefresh={onRefresh} />
       }
     >
-      <HomeTop background={background}>{children}</HomeTop>
+      <HomeTop {...top} />
     </MyScrollView>
   )
 }
 
 /** By itself it heads a home that goes on as a list. */
-export function HomeTop({ background, children }: HomeTopProps) {
+export function HomeTop({ background, backgroundHeight = 400, children }: HomeTopProps) {
   const { top } = useSafeAreaInsets()
+  const place = [styles.background, { height: (Dimension.deviceW * backgroundHeight) / 375 }]
   return (
     <>
       {/* White text stands on it before the picture is there. */}
-      <LinearGradient colors={['#0860D6', '#0860D600']} locations={[0.3, 0.65]} style={styles.background} />
-      <Image source={background} resizeMode="stretch" style={styles.background} />
+      <LinearGradient colors={['#0860D6', '#0860D600']} locations={[0.3, 0.65]} style={place} />
+      <Image source={background} resizeMode="stretch" style={place} />
       <View style={{ paddingTop: top + 8, paddingBottom: 16 }}>{children}</View>
     </>
   )
@@ -51,6 +54,5 @@ const styles = StyleSheet.create({
     top: 0,
     // Wider than the device is held upright when a browser lies on its side.
     width: '100%',
-    height: (Dimension.deviceW * 400) / 375,
   },
 })

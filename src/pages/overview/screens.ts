@@ -1,7 +1,7 @@
 import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
-  CapitalIndex: {},
+  CapitalIndex: { load: () => import('./CapitalIndex/CapitalIndex') },
   OMDuverAveri: { load: () => import('./OMDuverAveri/OMDuverAveri'), options: ownHeader },
 }
 export default screens

@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native'
-import arrowUp from '@/assets/img/home/arrow-up.png'
+import { Image, StyleSheet, View } from 'react-native'
 import rate from '@/assets/img/home/rate.png'
 import { ListTabs } from '@/components/basic/ListTabs'
+import { DropList, DropListClose } from '@/components/home/DropList'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { Text } from '@/components/text/Text'
@@ -12,7 +12,6 @@ import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import { MISSING } from '@/utils/number'
 import { Chart } from './Chart'
 import { DROP_LIST_OPTIONS, TABS_OPTIONS, YEAR_MONTH_DAY_ENUM } from './curves'
-import { DropList } from './DropList'
 import { Tabs } from './Tabs'
 import { useCurves } from './useCurves'
 
@@ -61,14 +60,13 @@ export function ChartCard({ tabs = pvAlone, version, ref }: Props) {
       </LoadFrame>
       <DropList
         open={open}
-        options={DROP_LIST_OPTIONS[systemType].map((option) => ({ ...option, value: values[option.tag]?.[column] }))}
+        options={DROP_LIST_OPTIONS[systemType].map(({ label, icon, tag, convert }) => {
+          const value = values[tag]?.[column]
+          return { label, icon, figure: typeof value === 'number' ? convert(value) : { value: MISSING, unit: '' } }
+        })}
       />
       <Tabs options={TABS_OPTIONS} defaultValue={YEAR_MONTH_DAY_ENUM.day} onChange={setPeriod} />
-      {open && (
-        <TouchableOpacity role="button" aria-label="收起" onPress={() => setOpen(false)} style={styles.close}>
-          <Image source={arrowUp} style={styles.closePicture} />
-        </TouchableOpacity>
-      )}
+      {open && <DropListClose onPress={() => setOpen(false)} />}
     </View>
   )
 }
@@ -102,6 +100,4 @@ const styles = StyleSheet.create({
   rateFigure: { fontFamily: FIGURE_FONT, fontSize: 16, color: Colors.txtDark },
   // In the middle of the plotting area
   empty: { position: 'absolute', top: 80, alignSelf: 'center', fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
-  close: { alignItems: 'center', marginBottom: -8, paddingTop: 12, paddingBottom: 4 },
-  closePicture: { width: 16, height: 16 },
 })

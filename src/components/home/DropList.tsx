@@ -1,12 +1,13 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native'
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
+import arrowUp from '@/assets/img/home/arrow-up.png'
 import { Text } from '@/components/text/Text'
-import { UnifiedIndicatorsValue } from '@/components/text/UnifiedIndicatorsValue'
-import { Colors, Dimension } from '@/theme'
-import type { DropListOption } from './curves'
+import { TextNumberToast } from '@/components/text/TextNumberToast'
+import { Colors, Dimension } from '@/theme/index'
+import type { UnitValue } from '@/utils/convert'
 
 interface Props {
-  options: readonly (DropListOption & { value?: number | null })[]
+  options: readonly { label: string; icon: ImageSourcePropType; figure: UnitValue }[]
   open: boolean
 }
 
@@ -21,18 +22,14 @@ export function DropList({ options, open }: Props) {
   return (
     <Animated.View aria-hidden={!open} style={[styles.window, window]}>
       <View style={styles.list}>
-        {options.map(({ label, tag, icon, convert, value }) => (
+        {options.map(({ label, icon, figure: { value, unit } }) => (
           <View key={label} style={styles.option}>
             <Image source={icon} style={styles.picture} />
             <View>
-              <UnifiedIndicatorsValue
-                value={value}
-                tag={tag}
-                convert={convert}
-                showUnit
-                unitGap={2}
-                style={styles.value}
-              />
+              <View style={styles.figure}>
+                <TextNumberToast style={styles.value}>{value}</TextNumberToast>
+                {unit ? <Text style={styles.unit}>{unit}</Text> : null}
+              </View>
               <Text style={styles.label}>{label}</Text>
             </View>
           </View>
@@ -41,6 +38,13 @@ export function DropList({ options, open }: Props) {
     </Animated.View>
   )
 }
+
+/** At the foot of the card, while the list is open. */
+export const DropListClose = ({ onPress }: { onPress: () => void }) => (
+  <TouchableOpacity role="button" aria-label="收起" onPress={onPress} style={styles.close}>
+    <Image source={arrowUp} style={styles.closePicture} />
+  </TouchableOpacity>
+)
 
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
@@ -67,6 +71,10 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.bgLight,
   },
   picture: { width: 32, height: 32, marginRight: 6 },
+  figure: { flexDirection: 'row', alignItems: 'baseline' },
+  unit: { marginLeft: 2, fontSize: 12, color: Colors.txtLight },
   value: { fontSize: 18, lineHeight: 22, color: Colors.txtDark },
   label: { marginTop: 2, fontSize: 12, lineHeight: 16, color: Colors.txtDesc },
+  close: { alignItems: 'center', marginBottom: -8, paddingTop: 12, paddingBottom: 4 },
+  closePicture: { width: 16, height: 16 },
 })

@@ -1,0 +1,59 @@
+import { useEffect } from 'react'
+import { useSelector } from 'react-redux'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { useEvent } from '@/hooks/useEvent'
+import { useLoad } from '@/hooks/useLoad'
+import { usePull } from '@/hooks/usePull'
+import { appState } from '@/platform/appState'
+import { useApi } from '@/services/useApi'
+import type { StoreState } from '@/store/stores'
+import { events } from '@/utils/events'
+import { addCurves, addOverview, addRanking, addStatistics } from './figures'
+import { useGathered } from './useGathered'
+
+/** All that the page shows. Each figure has a request of its own, and none waits for another. */
+export function useAssets() {
+  const { user, manager, asset, scoreRank, maintainTask } = useApi()
+  const tenantId = useSelector((state: StoreState) => state.user.tenantId)
+  const toast = useToast()
+  const tell = (reason: string) => toast(reason, SHORT)
+
+  const person = useLoad(user.userInfo)
+  const logo = useLoad(manager.logo, tenantId ? { applicationCode: 'Ovik', tenant_id: tenantId } : null)
+  const overview = useLoad(asset.overview, {}, tell)
+  const ranking = useLoad(scoreRank.profits, { current: 1, size: 1 }, tell)
+  const curves = useLoad(asset.monthlyCurve, {}, tell)
+  const statistics = useLoad(asset.statisticsInfo, {}, tell)
+  const tasks = useLoad(maintainTask.taskOverview, {}, tell)
+
+  /** Resolves with the totals; the rest comes when it comes. */
+  const load = useEvent(() => {
+    for (const [, loadOne] of [person, logo, ranking, curves, statistics, tasks]) void loadOne()
+    const [, loadOverview] = overview
+    return loadOverview()
+  })
+  useEffect(
+    () =>
+      appState.onChange((state) => {
+        if (state === 'active') void load()
+      }),
+    [load],
+  )
+  const pull = usePull(() => {
+    events.emit('fetchUpgradeTips')
+    return load()
+  })
+
+  return {
+    loads: { overview, ranking, curves, statistics, tasks },
+    companyName: person[0].data?.data?.companyName,
+    logo: logo[0].data?.data?.squareLogoFileUrl,
+    totals: useGathered(overview[0].data?.data, addOverview, { summary: {}, today: {} }),
+    best: useGathered(ranking[0].data?.data, addRanking, undefined),
+    curves: useGathered(curves[0].data?.data, addCurves, {}),
+    statistics: useGathered(statistics[0].data?.data, addStatistics, { newGrid: {}, powerFactor: {} }),
+    /** Nothing until somebody has counted them. */
+    tasks: tasks[0].data && (tasks[0].data.data ?? {}),
+    pull,
+  }
+}
