@@ -3,15 +3,15 @@ import { ink, ramp } from './kit/palette'
 import type { Picture } from './kit/picture'
 
 /** Light of one colour behind the head of a device's page; it fades out into the page. */
-const light = (color: string): Picture => ({
+const light = (color: string, height = 191): Picture => ({
   width: 375,
-  height: 191,
+  height,
   body: `<defs>
       <linearGradient id="fall" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${color}" stop-opacity=".34"/><stop offset=".55" stop-color="${color}" stop-opacity=".15"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></linearGradient>
       <radialGradient id="glow"><stop stop-color="#fff" stop-opacity=".75"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
       <linearGradient id="ring" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${color}" stop-opacity=".3"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></linearGradient>
     </defs>
-    <rect width="375" height="191" fill="url(#fall)"/>
+    <rect width="375" height="${height}" fill="url(#fall)"/>
     <ellipse cx="70" cy="20" rx="190" ry="110" fill="url(#glow)"/>
     <g fill="none" stroke="url(#ring)">${[44, 74, 108, 146].map((radius) => `<circle cx="322" cy="52" r="${radius}"/>`).join('')}</g>`,
 })
@@ -31,4 +31,16 @@ export default {
   'bg-error': light(ink.red),
   'bg-standby': light(ink.orange),
   'bg-warning': light(ink.amber),
+  // Behind a message, by how grave it is
+  'bg-red': light(ink.red, 294),
+  'bg-orange': light(ink.orange, 294),
+  'bg-yellow': light(ink.amber, 294),
+  'bg-blue': light(ink.blue, 294),
+  'notification-icon': disc('bell', { size: 24, colors: ramp.red }),
+  'device-warning': disc('siren', { size: 24, colors: ramp.orange }),
+  'state-unusual': disc('activity', { size: 24, colors: ramp.amber }),
+  'ms-fast-run': glyph('triangle-alert', { size: 12, color: ink.faint }),
+  'ms-time': glyph('hourglass', { size: 12, color: ink.faint }),
+  'ms-online': glyph('clock', { size: 12, color: ink.faint }),
+  recordIcon: glyph('clipboard-list', { size: 18, color: ink.blue }),
 }

@@ -3,10 +3,10 @@ import type { ScreenTable } from '@/components/page/screenTable'
 const screens: ScreenTable = {
   Messages: { load: () => import('./Messages/Messages') },
   MsSetting: { load: () => import('./MsSetting/MsSetting') },
-  MsList: {},
-  MsDetail: { subject: ['id'] },
+  MsList: { load: () => import('./MsList/MsList') },
+  MsDetail: { load: () => import('./MsDetail/MsDetail'), subject: ['messageId'] },
   MsStationDetail: { subject: ['stationId', 'notificationId'] },
-  SingleDevice: { subject: ['id'] },
+  SingleDevice: { load: () => import('./SingleDevice/SingleDevice'), subject: ['thingCode'] },
   AlarmPage: {},
   AlarmDetail: { subject: ['alarmId', 'id'] },
   AlarmNotification: {},

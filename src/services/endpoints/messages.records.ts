@@ -24,7 +24,19 @@ export interface NotificationRecord {
   /** True until the notice is read. */
   unreadFlag?: boolean
   /** Holds one record, under the name of the notice's kind. */
-  payload?: { ovikUpgrade?: SystemNoticePayload } | null
+  payload?: { alarm?: StationAlarmPayload; ovikUpgrade?: SystemNoticePayload } | null
+}
+
+/** What is wrong at a station. */
+export interface StationAlarmPayload {
+  /** The station. */
+  projectId?: string | number
+  projectAliasName?: string
+  /** Milliseconds since 1970, at times as text. */
+  occurTime?: number | string
+  /** How long it lasted, in milliseconds. */
+  durationTp?: number
+  systemAlarmList?: { deviceAlarmList?: { notifyName?: string; exceptionType?: number; deviceName?: string }[] }[]
 }
 
 /** An announcement of the platform. */
@@ -123,4 +135,36 @@ export interface AlarmDetailRecordV2 extends AlarmDetailBase {
   recoveredFlag?: boolean
   recoveryNote?: string
   cause?: string
+}
+
+/** A message about one device or station. */
+export interface MessageRecord {
+  id: string | number
+  /** 1 a device, 2 a station */
+  messageTarget?: number
+  /** 1 an alarm, with a cause and a solution; all others have a content and a text */
+  messageType?: number
+  /** From 0, the gravest, to 3. */
+  messageLevel?: number
+  title?: string
+  /** Of a message about a station. */
+  messageTitle?: string
+  exceptionType?: number
+  stationId?: string | number
+  stationName?: string
+  deviceCode?: string
+  deviceName?: string
+  deviceTemplateCode?: string
+  /** 0 or 1; together with `recovered` it tells the latest state. */
+  status?: number
+  recovered?: boolean
+  /** Milliseconds since 1970, at times as text. */
+  occurTime?: number | string
+  occurTimeStr?: string
+  recoveryTimeStr?: string
+  createTimeStr?: string
+  cause?: string
+  solution?: string
+  content?: string
+  messageText?: string
 }

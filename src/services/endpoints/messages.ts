@@ -2,6 +2,7 @@ import type {
   AlarmDetailRecord,
   AlarmLevelCount,
   AlarmRecord,
+  MessageRecord,
   MessageTypeConfig,
   NotificationCategory,
   NotificationRecord,
@@ -33,17 +34,17 @@ export const warning = {
 /** Warning messages. */
 export const message = {
   prefix: '/api/varn-tavio-app/',
-  messageDetail: get('v1/message/warning/{id}'),
+  messageDetail: get<MessageRecord>('v1/message/warning/{id}'),
   messageList: post('v1/message/warnings/page'),
-  latest: get('v1/message/device/{code}/warnings'),
-  stationMessageList: post('v5/message/warnings/page'),
+  latest: get<{ dataList?: MessageRecord[] }>('v1/message/device/{code}/warnings'),
+  stationMessageList: post<PageResult<MessageRecord>>('v5/message/warnings/page'),
   stationMessageDetail: get('v5/message/warnings/station/detail/{id}'),
 }
 
 /** Station notifications. */
 export const messageV2 = {
   prefix: '/api/varn-v2-tavio-app/',
-  stationMessageList: post('notification/v1/page'),
+  stationMessageList: post<PageResult<NotificationRecord>>('notification/v1/page'),
   stationMessageDetail: get('notification/v1/warnings/station/detail/{id}'),
 }
 

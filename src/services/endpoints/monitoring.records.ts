@@ -1,3 +1,4 @@
+import type { CurvePoint } from './assets.records'
 import type { MetricValue } from './metric'
 import type { MetricCurve } from './profit.records'
 
@@ -94,4 +95,22 @@ export interface CleanRecommend {
   cleanRecommendCycleCode?: string
   latestCleanDate?: string | null
   nextCleanRecommendDate?: string | null
+}
+
+/** An inverter today. */
+export interface InverterRunningData {
+  /** Serial number. */
+  code?: string
+  thingId?: string | number
+  deviceName?: string
+  /** "fault", "abnormal", "dormancy" or "working" */
+  deviceStatus?: string
+  /** W */
+  realTimePower?: number
+  /** ℃ */
+  internalTemperature?: number
+  /** kWh */
+  todayPowerGeneration?: number
+  /** W */
+  timeAndValueList?: CurvePoint[]
 }

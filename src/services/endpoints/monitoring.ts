@@ -1,5 +1,6 @@
 import type {
   CleanRecommend,
+  InverterRunningData,
   ParkElectricityData,
   ParkEnergyBasic,
   ParkPowerCurveData,
@@ -31,7 +32,7 @@ import { get, post } from './types'
 export const monitor = {
   prefix: '/api',
   power: get('report/app/v3/station/power/{stationId}'),
-  runningData: get('varn-tavio-app/v2/devices/inverter/running_data'),
+  runningData: get<InverterRunningData>('varn-tavio-app/v2/devices/inverter/running_data'),
   gen: post<StationDayEnergy>('varn-tavio-app/v1/theoretical/permission/electricity'),
   withToday: get<StationPowerDay>('varn-tavio-app/v1/theoretical/power/station_id/{stationId}/with_today'),
   thirtydaysrunhealthy: get('varn-v2-tavio-app/operation/analysis/v1/{stationId}/thirty_days_run_healthy'),

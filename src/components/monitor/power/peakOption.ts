@@ -3,8 +3,21 @@ import { verticalColor } from '@/components/chart/colors'
 const axisText = { color: 'rgba(200, 201, 204, 1)', fontSize: 12 }
 const EVERY_SIX_HOURS = 71
 
+const dusk = {
+  line: ['rgba(189, 71, 123, 1)', 'rgba(80, 80, 210, 1)'],
+  area: ['rgba(247, 234, 240, 1)', 'rgba(253, 253, 254, 1)'],
+  peak: { color: '#212121', fontSize: 14 },
+} as const
+
+interface PeakLook {
+  /** From top to bottom. */
+  line: readonly [string, string]
+  area: readonly [string, string]
+  peak: { color: string; fontSize: number }
+}
+
 /** One curve above a pale area, its highest point in a box. */
-export function peakOption(powers: readonly number[]) {
+export function peakOption(powers: readonly number[], { line, area, peak: peakText }: PeakLook = dusk) {
   const values = powers.map((power) => power.toFixed(2))
   const peak = Math.max(0, ...powers).toFixed(2)
   return {
@@ -28,15 +41,15 @@ export function peakOption(powers: readonly number[]) {
         smooth: true,
         showSymbol: false,
         data: values,
-        lineStyle: { width: 1, color: verticalColor(['rgba(189, 71, 123, 1)', 'rgba(80, 80, 210, 1)']) },
-        areaStyle: { color: verticalColor(['rgba(247, 234, 240, 1)', 'rgba(253, 253, 254, 1)']) },
+        lineStyle: { width: 1, color: verticalColor(line) },
+        areaStyle: { color: verticalColor(area) },
         markPoint: {
           data: [{ type: 'max' }],
           symbol: 'rect',
           symbolSize: [10 * (peak.length + 2) + 8, 20],
           symbolOffset: [0, '-60%'],
           itemStyle: { color: '#fff', borderColor: '#e0e0e0', borderWidth: 1 },
-          label: { formatter: '  {c}kW  ', color: '#212121', fontSize: 14, fontWeight: 'bold' },
+          label: { formatter: '  {c}kW  ', ...peakText, fontWeight: 'bold' },
         },
       },
     ],

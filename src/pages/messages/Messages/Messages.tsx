@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useMemo } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import noMessage from '@/assets/img/empty/no-message.png'
 import { SHORT, useToast } from '@/components/dialog/useToast'
@@ -20,6 +20,7 @@ import { useApi } from '@/services/useApi'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors, touchRoom } from '@/theme/index'
 import { getMoment } from '@/utils/dates'
+import { entriesOf } from '@/utils/entriesOf'
 import { events } from '@/utils/events'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { NotificationBanner } from '../NotificationBanner'
@@ -39,13 +40,17 @@ export default function Messages() {
     void load()
   }, [returns])
 
-  const all = answer?.data?.notificationCategories
+  const all = useMemo(() => entriesOf(answer?.data?.notificationCategories), [answer])
   useEffect(() => {
     // The tab's own dot also stands for categories without a row.
-    if (answer?.data) events.emit('UpdateUnreadFlag', all?.some((category) => category?.unreadFlag) ?? false)
+    if (answer?.data)
+      events.emit(
+        'UpdateUnreadFlag',
+        all.some(({ unreadFlag }) => unreadFlag),
+      )
   }, [answer, all])
 
-  const rows = shownCategories(workspace, all ?? [], checkPermission)
+  const rows = shownCategories(workspace, all, checkPermission)
   return (
     <PageContainer
       title="消息中心"

@@ -35,7 +35,7 @@ const order: readonly MessageType[] = ['allAlarm', 'todo', 'system']
 
 export type ShownCategory = NotificationCategory & { category: MessageType }
 
-const isKnown = (entry?: NotificationCategory | null): entry is ShownCategory => (entry?.category ?? '') in categories
+const isKnown = (entry: NotificationCategory): entry is ShownCategory => Object.hasOwn(categories, entry.category ?? '')
 
 const arranged: PerWorkspace<(known: ShownCategory[]) => ShownCategory[]> = {
   '3.0': (known) => order.flatMap((type) => known.find(({ category }) => category === type) ?? []),
