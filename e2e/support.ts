@@ -82,7 +82,8 @@ export async function openApp({
     ...contextOptions,
   })
   await context.addInitScript(shiftedClock(shift))
-  if (!introduction) await context.addInitScript("localStorage.setItem('introduced', 'true')")
+  // Texts of the platform stand in frames without a storage.
+  if (!introduction) await context.addInitScript("if (self === top) localStorage.setItem('introduced', 'true')")
   const page = await context.newPage()
   page.setDefaultTimeout(15_000)
   const errors: string[] = []

@@ -44,7 +44,8 @@ export function peakOption(powers: readonly number[], { line, area, peak: peakTe
         lineStyle: { width: 1, color: verticalColor(line) },
         areaStyle: { color: verticalColor(area) },
         markPoint: {
-          data: [{ type: 'max' }],
+          // A day without power has no peak.
+          data: Number(peak) > 0 ? [{ type: 'max' }] : [],
           symbol: 'rect',
           symbolSize: [10 * (peak.length + 2) + 8, 20],
           symbolOffset: [0, '-60%'],

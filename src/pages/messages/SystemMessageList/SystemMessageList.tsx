@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { ModalWindow } from '@/components/dialog/modal/ModalWindow'
@@ -35,6 +36,8 @@ export default function SystemMessageList() {
   const [refreshes, setRefreshes] = useState(0)
   const refresh = () => setRefreshes(Date.now())
   const { visible, notice, open, close, closeSoon } = useNotice(refresh)
+  // A tapped notification may open another screen over this one.
+  const isInFront = useIsFocused()
   const rows = useRef<NotificationRecord[]>([])
 
   // Each tap on a notification brings new params: it opens its notice once, as soon as the list knows it.
@@ -70,7 +73,7 @@ export default function SystemMessageList() {
           </TouchableOpacity>
         )}
       />
-      <ModalWindow visible={visible} onRequestClose={close} style={styles.window}>
+      <ModalWindow visible={visible && isInFront} onRequestClose={close} style={styles.window}>
         <RenderHtmlComponent
           html={{ html: notice?.html ?? '' }}
           title={notice?.title ?? ''}

@@ -1,0 +1,85 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { survivesOutage } from '../../outage'
+import { heard } from '../../steps'
+import { openApp } from '../../support'
+
+test('announcements are read from the message centre and from notifications, and their dot goes out', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const notice = page.frameLocator('iframe[title="网页"]')
+  const row = page.getByRole('button', { name: '系统通知' })
+  try {
+    await app.login('owner')
+    await page.getByTestId('com.lumora.tavioapp:id/Messages').click()
+    await row.getByLabel('未读').waitFor()
+    await row.click()
+
+    const [newest, older] = simulator.world.notices.of(
+      simulator.world.people.byPhone('13800000001') ?? assert.fail(),
+      simulator.world.stations,
+      'system',
+    )
+    assert.ok(newest && older)
+    simulator.faults.add({ path: `/v1/notification/${newest.about.id}`, code: 'B0001', errorMsg: '系统繁忙', times: 1 })
+    await page.getByText(newest.about.content).click()
+    await notice.getByText('加载失败').waitFor()
+    await notice.getByRole('button', { name: '关闭' }).click()
+    await page.locator('iframe[title="网页"]').waitFor({ state: 'detached' })
+
+    await page.getByText(newest.about.content).click()
+    await notice.getByText(newest.about.content).waitFor()
+    await notice.getByRole('button', { name: '我知道了' }).click()
+    await page.locator('iframe[title="网页"]').waitFor({ state: 'detached' })
+    await heard('it counts as read', () =>
+      simulator.requests.some(({ path }) => path.endsWith(`/unread/clear/${newest.id}`)),
+    )
+
+    // The list is in front already, and the second tap is for another notice.
+    for (const { about } of [older, newest]) {
+      simulator.push.tap({ pageKey: 'versionMessage', params: { id: about.id } })
+      await notice.getByText(about.content).waitFor()
+      await page.keyboard.press('Escape')
+      await page.locator('iframe[title="网页"]').waitFor({ state: 'detached' })
+    }
+
+    await page.getByText('全部已读').click()
+    await heard('all count as read', () =>
+      simulator.requests.some(({ path }) => path.endsWith('/tavio-ovik-system/unread/clear')),
+    )
+    await page.getByRole('button', { name: '返回' }).last().click()
+    await row.getByLabel('未读').waitFor({ state: 'detached' })
+    await survivesOutage(app, 'Messages')
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('a user of "2.0" chooses what is pushed, and follows an older message to its inverter', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const alarms = page.getByRole('switch', { name: '设备告警' })
+  const isOn = (on: boolean) => page.getByRole('switch', { name: '设备告警', checked: on }).waitFor()
+  try {
+    await app.login('partner')
+    await app.open('MsSetting')
+    await isOn(true)
+    simulator.faults.add({ path: '/message/update/config', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
+    await alarms.click()
+    await page.getByText('系统繁忙').waitFor()
+    await isOn(true)
+    await alarms.click()
+    await isOn(false)
+
+    await app.open('MsList')
+    await page.getByText('设备告警').last().click()
+    await page.getByText('排查建议').waitFor()
+    await page.getByText('SN：').click()
+    await page.getByText('24小时功率曲线').waitFor()
+    await page.getByText(/此设备已有\d+条运维记录/).waitFor()
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
