@@ -5,11 +5,11 @@ import warnings from '@/assets/img/message/early-warnings.png'
 import tasks from '@/assets/img/message/tasks.png'
 import type { ScreenName } from '@/hooks/useNavigate'
 import type { NoticePreview, NotificationCategory } from '@/services/endpoints/messages.records'
+import { alarmListCardTagMap } from '@/utils/codes/alarm'
 import { IMPORTANT_LEVEL } from '@/utils/codes/task'
 import { valueConvert } from '@/utils/convert/values'
 import { MISSING } from '@/utils/number'
 import type { PerWorkspace, Workspace } from '@/workspace/types'
-import { ALARM_LEVEL } from '../alarmLevel'
 
 export type MessageType = 'allAlarm' | 'todo' | 'warning' | 'system'
 
@@ -53,19 +53,17 @@ export const shownCategories = (
     return !permission || permits(permission)
   })
 
-const labelOf = (levels: readonly { label: string; value: number }[], level?: number) =>
-  levels.find(({ value }) => value === level)?.label
-
 const marked = (mark?: string, text = '') => (mark ? `【${mark}】${text}` : undefined)
 
 const alarmPreviews: PerWorkspace<(alarm: NoticePreview['alarm']) => string | undefined> = {
   '3.0': (alarm) => alarm?.projectAliasName && valueConvert(alarm.projectAliasName),
-  '2.0': (alarm) => marked(labelOf(ALARM_LEVEL, alarm?.alarmLevel), alarm?.stationName ?? MISSING),
+  '2.0': (alarm) => marked(alarmListCardTagMap[alarm?.alarmLevel ?? -1]?.label, alarm?.stationName ?? MISSING),
 }
 
 const previews: Record<MessageType, (notice: NoticePreview, workspace: Workspace) => string | undefined> = {
   allAlarm: ({ alarm }, workspace) => alarmPreviews[workspace](alarm),
-  todo: ({ todo }) => marked(labelOf(IMPORTANT_LEVEL, todo?.importanceLevel), '您有一条新的任务通知'),
+  todo: ({ todo }) =>
+    marked(IMPORTANT_LEVEL.find(({ value }) => value === todo?.importanceLevel)?.label, '您有一条新的任务通知'),
   warning: ({ warning }) => marked(warning?.warningTypeName, warning?.stationName ?? MISSING),
   system: ({ system }) => (system?.title ? marked(system.title.split('|')[0] || MISSING) : undefined),
 }
