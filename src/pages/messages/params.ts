@@ -1,3 +1,5 @@
+import type { AlarmDetailParams } from './AlarmDetail/AlarmDetail'
+import type { AlarmPageParams } from './AlarmPage/AlarmPage'
 import type { MsDetailParams } from './MsDetail/MsDetail'
 import type { SingleDeviceParams } from './SingleDevice/SingleDevice'
 import type { SystemMessageParams } from './SystemMessageList/SystemMessageList'
@@ -6,6 +8,8 @@ declare global {
   namespace ReactNavigation {
     /** What the screens take. */
     interface RootParamList {
+      AlarmDetail: AlarmDetailParams
+      AlarmPage: AlarmPageParams | undefined
       MsDetail: MsDetailParams
       SingleDevice: SingleDeviceParams
       SystemMessageList: SystemMessageParams | undefined

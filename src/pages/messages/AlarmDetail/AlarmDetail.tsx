@@ -1,0 +1,80 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/basic/Button'
+import { Card } from '@/components/basic/Card'
+import { LoadFrame } from '@/components/page/LoadFrame'
+import { PageContainer } from '@/components/page/PageContainer'
+import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
+import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
+import { taskOfAlarm } from '@/components/task/editorParams'
+import { Text } from '@/components/text/Text'
+import { useNavigate } from '@/hooks/useNavigate'
+import { useParams } from '@/hooks/useParams'
+import { usePull } from '@/hooks/usePull'
+import { useSource } from '@/hooks/useSource'
+import { checkPermission } from '@/store/checkPermission'
+import { Colors } from '@/theme'
+import { events } from '@/utils/events'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { AlarmCurveCard } from './AlarmCurveCard'
+import { AlarmDetailInfoCard } from './AlarmDetailInfoCard'
+import { alarmSources, emptyAlarms } from './alarmView'
+
+export interface AlarmDetailParams {
+  /** Notifications let the month of the alarm follow: "17-202606". */
+  alarmId?: string | number
+}
+
+/** One alarm of a device: what it is, since when, why, and what to do about it. */
+export default function AlarmDetail() {
+  const { alarmId } = useParams<'AlarmDetail'>()
+  const navigate = useNavigate()
+  const [known, request, load] = useSource(alarmSources, alarmId ? { alarmId } : null)
+  const pull = usePull(load)
+  // Somebody has written a task: it may be for this alarm.
+  useEffect(() => events.on('RefreshMaintainLog', load), [load])
+
+  const empty = emptyAlarms[useWorkspace().id]
+  const alarm = known ?? empty
+  const { taskPlace, level, curve, notes } = alarm
+  const mayTransfer = checkPermission('DeviceAlarmTransferToDoButton') === true
+
+  return (
+    <PageContainer title="告警详情" safeAreaShown backgroundColor="#F5F9FC" safeAreaBgColor={Colors.white}>
+      <MyScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        refreshControl={<MyRefreshControl {...pull} />}
+      >
+        <LoadFrame request={request} onRetry={load}>
+          <AlarmDetailInfoCard alarm={alarm} />
+          {curve && <AlarmCurveCard {...curve} />}
+          {notes.map(({ title, text }) => (
+            <Card key={title} title={title} titleMask>
+              <Text style={styles.note}>{text}</Text>
+            </Card>
+          ))}
+        </LoadFrame>
+      </MyScrollView>
+      {taskPlace && mayTransfer && (
+        <View style={styles.bar}>
+          <Button
+            type="primary"
+            size="base"
+            style={styles.button}
+            onPress={() => navigate('TodoEditor', taskOfAlarm({ ...taskPlace, alarmId, level }))}
+          >
+            转为待办
+          </Button>
+        </View>
+      )}
+    </PageContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16 },
+  note: { fontSize: 14, lineHeight: 20, color: Colors.txtLight },
+  bar: { height: 60, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: Colors.white },
+  button: { marginBottom: 0 },
+})

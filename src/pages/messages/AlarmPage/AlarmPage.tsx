@@ -1,0 +1,155 @@
+import { useEffect, useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { List } from '@/components/list/List'
+import { PageContainer } from '@/components/page/PageContainer'
+import { useEvent } from '@/hooks/useEvent'
+import { useFlush } from '@/hooks/useFlush'
+import { useLoad } from '@/hooks/useLoad'
+import { useNavigate } from '@/hooks/useNavigate'
+import { useParams } from '@/hooks/useParams'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
+import type { AlarmRecord } from '@/services/endpoints/messages.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { checkPermission } from '@/store/checkPermission'
+import { Colors } from '@/theme'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { AlarmListCard } from './AlarmListCard'
+import { AlarmListHeader, SEARCH_HINT } from './AlarmListHeader'
+import { type AlarmQuery, type AlarmTab, allOf, conditionsOf } from './alarmQuery'
+import { alarmRules } from './alarmRules'
+import { FoundAlarm } from './FoundAlarm'
+import { RelieveModal } from './RelieveModal'
+import { SelectionBar, Tick } from './SelectionBar'
+import { useSelection } from './useSelection'
+
+export interface AlarmPageParams {
+  /** Opens the search for it. */
+  alarmName?: string
+}
+
+/** The alarms of all devices that the user may see. They can be relieved one by one or together. */
+export default function AlarmPage() {
+  const { permissions } = alarmRules[useWorkspace().id]
+  const { alarmStatic } = useApi()
+  const [, loadAlarms] = useRequest(alarmStatic.index, { parallel: false })
+  const [, relieveAll] = useRequest(alarmStatic.batch)
+  const [query, setQuery] = useState(allOf('false'))
+  const [counts, loadCounts] = useLoad(alarmStatic.count, { isResolvedFlag: query.tab })
+  const [relieved, setRelieved] = useState(0)
+  const refreshTrigger = useFlush() + relieved
+  const selection = useSelection()
+  const [asking, setAsking] = useState(false)
+  const search = useAlarmSearch(query.tab)
+
+  useUpdateEffect(() => {
+    void loadCounts()
+  }, [refreshTrigger])
+
+  const conditions = useMemo(() => conditionsOf(query), [query])
+  const extraQueryParams = useMemo(() => ({ resolvedFlag: query.tab }), [query.tab])
+  const change = (next: AlarmQuery) => {
+    selection.clear()
+    setQuery(next)
+  }
+  const refresh = () => {
+    selection.clear()
+    setRelieved((before) => before + 1)
+  }
+  const mayRelieveAll =
+    query.tab === 'false' && (!permissions.relieveAll || checkPermission(permissions.relieveAll) === true)
+
+  return (
+    <PageContainer title="告警" safeAreaShown backgroundColor="#F6F8FD">
+      <AlarmListHeader query={query} onChange={change} counts={counts.data?.data?.levelDataList} onSearch={search} />
+      <List<AlarmRecord>
+        pagination
+        getData={loadAlarms}
+        queryConditions={conditions}
+        extraQueryParams={extraQueryParams}
+        orders={NO_ORDERS}
+        refreshTrigger={refreshTrigger}
+        afterFech={selection.follow}
+        keyExtractor={keyOf}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.rows}
+        extraData={selection}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            {selection.canTick(item) && (
+              <Tick
+                label={`选择${item.deviceName ?? ''}`}
+                ticked={selection.chosen.includes(item.alarmId)}
+                onPress={() => selection.toggle(item.alarmId)}
+              />
+            )}
+            <AlarmListCard data={item} activeTab={query.tab} refreshList={refresh} />
+          </View>
+        )}
+      />
+      {mayRelieveAll && (
+        <SelectionBar
+          selection={selection}
+          operateText="批量解除告警"
+          onConfirm={() => {
+            selection.setOpen(false)
+            setAsking(true)
+          }}
+        />
+      )}
+      <RelieveModal
+        visible={asking}
+        question="确认是否全部解除当前告警？"
+        remark="批量解除"
+        onClose={() => {
+          setAsking(false)
+          selection.clear()
+        }}
+        onRelieve={async (remark) => {
+          await relieveAll({ alarmIds: selection.chosen, remark })
+          setAsking(false)
+          refresh()
+        }}
+      />
+    </PageContainer>
+  )
+}
+
+/** Opens the search, at once for whatever other screens want to know of. */
+function useAlarmSearch(tab: AlarmTab) {
+  const { alarmName } = useParams<'AlarmPage'>()
+  const navigate = useNavigate()
+  const [, findAlarms] = useRequest(useApi().alarmStatic.index, { parallel: false })
+  const search = useEvent((text?: string) =>
+    navigate('SearchList', {
+      getData: findAlarms,
+      renderItem: ({ item }: { item: AlarmRecord }) => <FoundAlarm data={item} activeTab={tab} />,
+      placeholder: SEARCH_HINT,
+      queryCondition: { column: 'keyword', matchType: 'Like' },
+      extraQueryParams: { resolvedFlag: tab === 'true' },
+      ...(text && { defaultSearchValue: text }),
+    }),
+  )
+  useEffect(() => {
+    if (alarmName) search(alarmName)
+  }, [alarmName, search])
+  return () => search()
+}
+
+const NO_ORDERS = [] as const
+
+const keyOf = ({ alarmId }: AlarmRecord) => String(alarmId)
+
+const styles = StyleSheet.create({
+  rows: { paddingTop: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 16,
+    marginBottom: 16,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+  },
+})

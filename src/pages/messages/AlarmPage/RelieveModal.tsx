@@ -1,0 +1,94 @@
+import { useState } from 'react'
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { Button } from '@/components/basic/Button'
+import { TitleModal } from '@/components/dialog/TitleModal'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { CountedTextArea } from '@/components/form/CountedTextArea'
+import { Text } from '@/components/text/Text'
+import { useSend } from '@/hooks/useSend'
+import { Colors, Dimension } from '@/theme'
+import { reasonOf } from '@/utils/failures'
+
+interface Props {
+  visible: boolean
+  question: string
+  /** What stands in the box at first; without it the user has to write something. */
+  remark?: string
+  onClose: () => void
+  /** The dialog stays with its remark when this fails. */
+  onRelieve: (remark: string) => Promise<unknown>
+}
+
+/** Asks for a remark and relieves alarms. */
+export const RelieveModal = (props: Props) => (
+  <TitleModal
+    title="提示"
+    position="center"
+    isSafeArea
+    visible={props.visible}
+    onClose={props.onClose}
+    modalStyle={styles.card}
+  >
+    {/* Each opening begins anew. */}
+    {props.visible && <RelieveForm {...props} />}
+  </TitleModal>
+)
+
+function RelieveForm({ question, remark: proposal, onClose, onRelieve }: Props) {
+  const toast = useToast()
+  const [remark, setRemark] = useState(proposal ?? '')
+  const [sending, confirm] = useSend(async () => {
+    try {
+      await onRelieve(remark)
+    } catch (error) {
+      toast(reasonOf(error), SHORT, 'warning')
+    }
+  })
+  return (
+    <KeyboardAvoidingView behavior="padding">
+      <Text style={styles.question}>{question}</Text>
+      <CountedTextArea
+        placeholder="请输入备注"
+        aria-label="备注"
+        maxLength={100}
+        value={remark}
+        onChangeText={setRemark}
+        containerStyle={styles.box}
+        wordsNumberStyle={styles.counter}
+      />
+      <View style={styles.buttons}>
+        <Button size="base" style={[styles.button, styles.cancel]} textStyle={styles.cancelText} onPress={onClose}>
+          取消
+        </Button>
+        <Button
+          type="primary"
+          size="base"
+          style={styles.button}
+          disabled={proposal === undefined && remark === ''}
+          loading={sending}
+          onPress={confirm}
+        >
+          确定
+        </Button>
+      </View>
+    </KeyboardAvoidingView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { width: Dimension.deviceW - 64, borderRadius: 8 },
+  question: { fontSize: 14, lineHeight: 20, color: Colors.txtLight, textAlign: 'center' },
+  box: {
+    marginHorizontal: 24,
+    marginVertical: 20,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: 'rgba(151, 151, 151, 0.32)',
+    backgroundColor: Colors.white,
+  },
+  counter: { color: 'rgba(208, 208, 208, 1)' },
+  buttons: { flexDirection: 'row', gap: 8, marginHorizontal: 24, marginBottom: 24 },
+  button: { flex: 1, marginBottom: 0 },
+  cancel: { borderColor: 'transparent', backgroundColor: 'rgba(10, 117, 238, 0.1)' },
+  cancelText: { color: Colors.blue },
+})
