@@ -14,7 +14,6 @@ const DAY = 'YYYY-MM-DD'
 export function AlarmCurveCard({ deviceId, string, occurred }: NonNullable<AlarmView['curve']>) {
   const day = dayjs(occurred).format(DAY)
   const [range, setRange] = useFollowingState(useMemo((): [string, string] => [day, day], [day]))
-  const earliest = dayjs().subtract(3, 'month').format(DAY)
   return (
     <Card
       title="电流曲线"
@@ -23,8 +22,8 @@ export function AlarmCurveCard({ deviceId, string, occurred }: NonNullable<Alarm
         <CalendarRangePicker
           key="calendar"
           rangeValue={range}
-          // An old alarm began before the months that can be looked at.
-          minDate={day < earliest ? day : earliest}
+          // Before that only the chosen days can be picked, such as that of an older alarm.
+          minDate={dayjs().subtract(3, 'month').format(DAY)}
           maxDate={day}
           onConfirm={setRange}
         >
