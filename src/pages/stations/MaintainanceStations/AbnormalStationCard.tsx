@@ -19,7 +19,7 @@ export function AbnormalStationCard({ item }: { item: AbnormalStation }) {
 
   if (!isNormal) {
     return (
-      <StationRow title={alias || stationName || MISSING} onPress={open} style={styles.card}>
+      <StationRow titleLines={2} title={alias || stationName || MISSING} onPress={open} style={styles.card}>
         {entriesOf(abnormalList).map((abnormality, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a station may have one trouble twice
           <Abnormality key={index} {...abnormality} />
@@ -35,6 +35,7 @@ export function AbnormalStationCard({ item }: { item: AbnormalStation }) {
   return (
     <StationRow
       status="normal"
+      titleLines={2}
       title={runningInfo?.alias || stationName || MISSING}
       right={<WeatherIcon type={weatherIcon} />}
       tags={[`${provinceName || MISSING}·${cityName || MISSING}`, `装机容量${convertPower(powerCapacity).join('')}`]}
@@ -90,7 +91,8 @@ const Device = ({ deviceName, latestAlarmPushTime, deviceStatusName, latestAlarm
 const RED = '#FF4848'
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 12 },
+  // The page that searches leaves no room around its rows.
+  card: { marginTop: 12, marginHorizontal: 16 },
   line: { flexDirection: 'row', alignItems: 'center' },
   type: { marginRight: 'auto', fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: RED },
   clock: { width: 14, height: 14, marginRight: 4 },

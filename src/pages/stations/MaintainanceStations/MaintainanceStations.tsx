@@ -93,5 +93,5 @@ const renderStation = ({ item }: { item: AbnormalStation }) => <AbnormalStationC
 const styles = StyleSheet.create({
   head: { gap: 12, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: Colors.white },
   tabs: { paddingTop: 8, paddingHorizontal: 24 },
-  rows: { paddingTop: 12, paddingHorizontal: 16 },
+  rows: { paddingBottom: 12 },
 })
