@@ -63,6 +63,10 @@ export function StationsPageStationList({ preselection }: { preselection: Presel
               renderItem={renderRow}
               ListEmptyComponent={<Empty desc="暂无数据" style={styles.empty} />}
               contentContainerStyle={styles.rows}
+              // Cards are tall: a few at a time keep up with any finger, and no frame is late.
+              windowSize={5}
+              maxToRenderPerBatch={2}
+              updateCellsBatchingPeriod={16}
               refreshControl={<MyRefreshControl {...pull} />}
             />
             {loading && !pull.refreshing && (

@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   tags: { flexDirection: 'row', gap: GAP, marginTop: 6, marginLeft: PICTURE + GAP },
   tag: {
+    flexShrink: 0,
     paddingHorizontal: 6,
     borderRadius: 2,
     fontSize: 11,
