@@ -98,7 +98,7 @@ test('in "2.0" a command leads to the list of devices, which says what became of
     await page.getByRole('button', { name: '确认' }).click()
     await page.getByText('【关机】指令下发成功，请您一分钟后刷新页面查看设备状态').waitFor()
     await page.getByRole('tab', { name: /^逆变器\d/, selected: true }).waitFor()
-    assert.equal(simulator.tracked.at(-1)?.componentId, 'DeviceList_tab_Inverter')
+    await heard('the tab is reported', () => simulator.tracked.at(-1)?.componentId === 'DeviceList_tab_Inverter')
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
