@@ -49,11 +49,11 @@ test('whoever maintains stations goes from a count to as many stations, and find
     const repair = simulator.faults.add({ path: '/station/summary', code: 'B0001', errorMsg: '系统繁忙' })
     await app.login('manager')
     await app.open('OMDuverAveri')
-    await page.getByText('发电考核').waitFor()
+    await page.getByText('发电考核').last().waitFor()
     repair()
     await page.getByText('加载失败，点击重试').click()
 
-    await page.getByText('异常电站').click()
+    await page.getByText('异常电站').last().click()
     await page
       .getByRole('tab', { name: `${offline.size} 通讯异常` })
       .last()
