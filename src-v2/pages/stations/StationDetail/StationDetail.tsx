@@ -28,7 +28,7 @@ function Station({ stationId }: { stationId: string }) {
       stationId={stationId}
       {...useBasicStation(stationId)}
       tabs={tabs}
-      headerRight={headerRight}
+      headerRight={isHome ? undefined : headerRight}
       overPicture={isHome ? <SwitchStation color={Colors.white} style={styles.switch} /> : undefined}
     />
   )

@@ -13,17 +13,11 @@ import { UsePower } from './usePower/UsePower'
 export function StationRunTab(props: StationTabProps) {
   const { station, systemId } = props
   const items = runItems(station.systems, useStationPermission())
-  const [choice, setChoice] = useState<{ key: string; systems: StationTabProps['station']['systems'] }>()
-  // Each reload of the station begins anew with the system that was asked for.
-  const chosen = items.find(({ key }) => key === choice?.key && choice.systems === station.systems)
-  const item = chosen ?? itemToOpen(items, systemId)
+  const [chosenKey, choose] = useState(systemId)
+  const item = itemToOpen(items, chosenKey)
   return (
     <View style={styles.tab}>
-      <SystemSegment
-        items={items}
-        activeKey={item?.key}
-        onChange={(key) => setChoice({ key, systems: station.systems })}
-      />
+      <SystemSegment items={items} activeKey={item?.key} onChange={choose} />
       <View style={styles.item}>{item && <ItemView {...props} item={item} />}</View>
     </View>
   )
