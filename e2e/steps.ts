@@ -3,6 +3,7 @@ import type { Page, Request, Response } from 'playwright-core'
 
 const REST_MS = 250
 const PATIENCE_MS = 5000
+const BUSY_MS = 100
 
 /** Waits for something that the platform hears after a moment. */
 export async function heard(what: string, happened: () => boolean) {
@@ -10,9 +11,16 @@ export async function heard(what: string, happened: () => boolean) {
   assert.ok(happened(), what)
 }
 
+/** Waits until the page has nothing to do, and answers whether that took it no time. */
+async function isIdle(page: Page) {
+  const asked = Date.now()
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)))
+  return Date.now() - asked < BUSY_MS
+}
+
 /**
- * Follows the requests of a page. The function that it returns waits until they are answered and no others have come
- * for a moment; what takes very long is left behind.
+ * Follows the requests of a page. The function that it returns waits until they are answered and drawn, and no others
+ * have come for a moment; what takes very long is left behind.
  */
 export function followRequests(page: Page) {
   const underWay = new Set<Request>()
@@ -32,8 +40,12 @@ export function followRequests(page: Page) {
   return async () => {
     const start = Date.now()
     last = start
-    while (Date.now() - last < REST_MS || (underWay.size > 0 && Date.now() - start < PATIENCE_MS))
+    const isPatient = () => Date.now() - start < PATIENCE_MS
+    while (Date.now() - last < REST_MS || (underWay.size > 0 && isPatient())) {
       await page.waitForTimeout(50)
+      // On a busy machine an answer is drawn long after it has come.
+      if (!(await isIdle(page)) && isPatient()) last = Date.now()
+    }
     underWay.clear()
   }
 }

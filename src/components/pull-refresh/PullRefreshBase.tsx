@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo } from 'react'
+import { type ReactNode, useEffect, useMemo, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Gesture, GestureDetector, type NativeGesture } from 'react-native-gesture-handler'
 import Animated, {
@@ -9,7 +9,8 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets'
+import { useEvent } from '@/hooks/useEvent'
 import { getEllipseHeightByX } from './ellipse'
 import type { RefreshControlSettings } from './MyRefreshControl'
 import { PullRefreshState, type PullValues } from './pullState'
@@ -35,20 +36,23 @@ export function PullRefreshBase({ isStart, loadingOffset, scrollGesture, setting
   const capHeight = isFullScreenPullRefresh ? getEllipseHeightByX(width / 2) : 0
 
   const pullState = useSharedValue(PullRefreshState.UNDETERMINED)
-  const isRefreshing = useSharedValue(refreshing)
   const hasFailed = useSharedValue(failed)
+  const [pulls, setPulls] = useState(0)
+  const refresh = useEvent(() => {
+    onRefresh?.()
+    setPulls(pulls + 1)
+  })
+  // Each step is told by itself: a refresh may begin and end between two frames, or between two drawings.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a pull whose refresh has already ended is let go too
   useEffect(() => {
-    hasFailed.value = failed
-    isRefreshing.value = refreshing
-  }, [refreshing, failed, isRefreshing, hasFailed])
+    scheduleOnUI(() => {
+      'worklet'
+      hasFailed.value = failed
+      if (refreshing) pullState.value = PullRefreshState.LOADING
+      else if (pullState.value === PullRefreshState.LOADING) pullState.value = PullRefreshState.END
+    })
+  }, [refreshing, failed, pulls, hasFailed, pullState])
 
-  useAnimatedReaction(
-    () => ({ running: isRefreshing.value, state: pullState.value }),
-    ({ running, state }) => {
-      if (running) pullState.value = PullRefreshState.LOADING
-      else if (state === PullRefreshState.LOADING) pullState.value = PullRefreshState.END
-    },
-  )
   useAnimatedReaction(
     () => pullState.value === PullRefreshState.END,
     (ended, before) => {
@@ -87,11 +91,11 @@ export function PullRefreshBase({ isStart, loadingOffset, scrollGesture, setting
         const armed = success && loadingOffset.value === max
         loadingOffset.value = withTiming(armed ? min : 0, slide, (finished) => {
           if (!finished) return
-          if (armed && onRefresh) scheduleOnRN(onRefresh)
-          else pullState.value = PullRefreshState.UNDETERMINED
+          pullState.value = armed ? PullRefreshState.LOADING : PullRefreshState.UNDETERMINED
+          if (armed) scheduleOnRN(refresh)
         })
       })
-  }, [scrollGesture, pullState, offsetStart, isStart, loadingOffset, max, min, onRefresh])
+  }, [scrollGesture, pullState, offsetStart, isStart, loadingOffset, max, min, refresh])
 
   const shift = useAnimatedStyle(() => ({
     transform: [{ translateY: Math.max(loadingOffset.value - capHeight, 0) }],
