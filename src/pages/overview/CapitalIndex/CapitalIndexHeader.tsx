@@ -11,7 +11,6 @@ import change from '@/assets/img/home/banner-switch.png'
 import stationPicture from '@/assets/img/home/station.png'
 import capacityPicture from '@/assets/img/home/station-power.png'
 import { TooltipBubble } from '@/components/home/TooltipBubble'
-import { AdjustText } from '@/components/text/AdjustText'
 import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { useShowProfit } from '@/hooks/useShowProfit'
@@ -45,9 +44,9 @@ export function CapitalIndexHeader({ logo, companyName, summary }: Props) {
       {/* Keeps its place, so that the cards stand where they always do. */}
       <View aria-hidden={!permitted} style={!permitted && styles.hidden}>
         <View style={styles.total}>
-          <AdjustText initFontSize={60} style={styles.value}>
+          <TextNumberToast style={[styles.value, String(total.value).length > LONG && styles.longValue]}>
             {total.value}
-          </AdjustText>
+          </TextNumberToast>
           <Text style={styles.unit}>{total.unit}</Text>
           <TouchableOpacity role="button" aria-label="切换总计" onPress={toggle} style={touchRoom(12)}>
             <Image source={change} style={styles.change} />
@@ -111,6 +110,8 @@ function Indicators({ summary: { totalPowerCapacity, stationCount } }: Pick<Tota
   )
 }
 
+/** Letters of a total that leave no room for its unit at full size. */
+const LONG = 7
 /** How far the bubble reaches beyond the finger, on the side of the near edge. */
 const OVERHANG = 20
 /** Half as wide as the bubble's arrow. */
@@ -128,7 +129,8 @@ const styles = StyleSheet.create({
     marginTop: 16,
     marginHorizontal: 20,
   },
-  value: { flexShrink: 1, fontFamily: FIGURE_FONT, color: Colors.white },
+  value: { fontSize: 60, lineHeight: 72, color: Colors.white },
+  longValue: { fontSize: 44 },
   unit: { marginLeft: 6, fontSize: 16, color: Colors.white },
   change: { width: 24, height: 24, marginLeft: 12 },
   name: { fontSize: 14, lineHeight: 20, color: Colors.white, textAlign: 'center' },

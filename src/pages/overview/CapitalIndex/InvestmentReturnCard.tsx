@@ -8,7 +8,7 @@ import { HomeCard } from '@/components/home/HomeCard'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
-import { Colors } from '@/theme'
+import { Colors, Dimension } from '@/theme'
 import type { UnitValue } from '@/utils/convert'
 import { energyOf, moneyOf, type Totals } from './figures'
 
@@ -54,12 +54,13 @@ const Half = ({ picture, figure: { value, unit }, name, help }: HalfProps) => (
 )
 
 const styles = StyleSheet.create({
-  halves: { flexDirection: 'row', marginTop: 14 },
-  half: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  picture: { width: 30, height: 30, marginRight: 6 },
+  // As wide as their figures: both may be long.
+  halves: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 14 },
+  half: { minWidth: '42%', flexDirection: 'row', alignItems: 'center' },
+  picture: { width: Dimension.adaptive(30), height: Dimension.adaptive(30), marginRight: 4 },
   content: { flexShrink: 1 },
   figure: { flexDirection: 'row', alignItems: 'baseline' },
-  value: { flexShrink: 1, fontSize: 24, lineHeight: 30, color: Colors.txtDark },
+  value: { fontSize: 24, lineHeight: 30, color: Colors.txtDark },
   unit: { marginLeft: 2, fontSize: 12, color: Colors.txtLight },
   label: { flexDirection: 'row', alignItems: 'center' },
   name: { fontSize: 12, lineHeight: 17, color: Colors.txtDesc },

@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { survivesOutage } from '../../outage'
+import { pullToRefresh } from '../../steps'
+import { openApp } from '../../support'
+
+test('a partner sees what the stations bring, looks into a month and follows a figure', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  try {
+    const repair = simulator.faults.add({ path: '/my/statistics/info', code: 'B0001', errorMsg: '系统繁忙' })
+    await app.login('partner')
+    await page.getByText('筑光工程有限公司').waitFor()
+    await page.getByText('总计收益').waitFor()
+    await page.getByRole('button', { name: '切换总计' }).click()
+    await page.getByText('总计发电').waitFor()
+    await page.getByRole('button', { name: /^电站总数 \d+ 座$/ }).click()
+    await page.getByText(/^电站总数 \d+ 座$/).waitFor()
+
+    const chart = page.frameLocator('iframe').first().locator('canvas').first()
+    await chart.click({ position: { x: 150, y: 120 } })
+    await page.getByRole('button', { name: '收起' }).waitFor()
+    await page.getByText('自用收益').waitFor()
+    await page.getByRole('button', { name: '发电趋势' }).click()
+    await page.getByRole('button', { name: '收益趋势' }).waitFor()
+    await page.getByText('自用收益').waitFor()
+
+    // Nobody gives an all-clear before the platform has.
+    const alarms = page.getByRole('link', { name: /告警管理/ })
+    await alarms.getByText('--').waitFor()
+    repair()
+    await pullToRefresh(page, '/my/statistics/info')
+    await alarms.getByText(/^\d+$/).waitFor()
+    await page.getByRole('link', { name: /运维任务/ }).click()
+    await page.getByText('总计发电').waitFor({ state: 'hidden' })
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('an announcement comes while the home is open, and is put away for good', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const announcement = page.getByText(/平台将于今晚/).first()
+  try {
+    await app.login('investor')
+    await page.getByText('总计收益').waitFor()
+    // Whoever has not connected to the broker yet misses what it says.
+    for (let tries = 0; tries < 20 && !(await announcement.isVisible()); tries++) {
+      await fetch(`${simulator.url}/simulator/prompts`, { method: 'POST', body: '{"announcement":true}' })
+      await page.waitForTimeout(500)
+    }
+    await announcement.waitFor()
+    await page.getByRole('button', { name: '关闭公告' }).click()
+    await announcement.waitFor({ state: 'hidden' })
+    await pullToRefresh(page, '/upgrade_announcement')
+    await announcement.waitFor()
+    await page.getByRole('button', { name: '不再提示' }).click()
+    await announcement.waitFor({ state: 'hidden' })
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('the home of all stations keeps what it shows without a connection', async () => {
+  const app = await openApp()
+  try {
+    await app.login('manager')
+    await app.page.getByText('社会贡献').waitFor()
+    await survivesOutage(app, 'TabHome')
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
