@@ -21,13 +21,14 @@ test('announcements are read from the message centre and from notifications, and
       'system',
     )
     assert.ok(newest && older)
+    const card = page.getByText(newest.about.content).first()
     simulator.faults.add({ path: `/v1/notification/${newest.about.id}`, code: 'B0001', errorMsg: '系统繁忙', times: 1 })
-    await page.getByText(newest.about.content).click()
+    await card.click()
     await notice.getByText('加载失败').waitFor()
     await notice.getByRole('button', { name: '关闭' }).click()
     await page.locator('iframe[title="网页"]').waitFor({ state: 'detached' })
 
-    await page.getByText(newest.about.content).click()
+    await card.click()
     await notice.getByText(newest.about.content).waitFor()
     await notice.getByRole('button', { name: '我知道了' }).click()
     await page.locator('iframe[title="网页"]').waitFor({ state: 'detached' })
@@ -73,7 +74,10 @@ test('a user of "2.0" chooses what is pushed, and follows an older message to it
     await isOn(false)
 
     await app.open('MsList')
-    await page.getByText('设备告警').last().click()
+    await page
+      .getByRole('button', { name: /^设备告警/ })
+      .first()
+      .click()
     await page.getByText('排查建议').waitFor()
     await page.getByText('SN：').click()
     await page.getByText('24小时功率曲线').waitFor()
