@@ -58,7 +58,9 @@ export default function SingleDevice() {
   const curve = useMemo(
     () =>
       peakOption(
-        fillDayOfFiveMin(entriesOf(timeAndValueList)).map(({ value }) => Number(value)),
+        fillDayOfFiveMin(entriesOf(timeAndValueList).filter(({ dateTime }) => dateTime)).map(({ value }) =>
+          Number(value),
+        ),
         blue,
       ),
     [timeAndValueList],
