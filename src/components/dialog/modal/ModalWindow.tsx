@@ -4,6 +4,7 @@ import { Modal, type ModalProps, type StyleProp, StyleSheet, type ViewStyle } fr
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { PressArea } from '@/components/basic/PressArea'
 import { TapShield } from '@/components/page/TapShield'
+import { useInFront } from '@/hooks/useInFront'
 import { events } from '@/utils/events'
 import { Toast } from '../Toast'
 
@@ -16,16 +17,21 @@ export interface ModalWindowProps extends ModalProps {
   toast?: ReactElement
 }
 
-/** A dimmed layer over the whole screen. Its owner decides when it is visible. */
+/**
+ * A dimmed layer over the whole screen. Its owner decides when it is visible. When a notification opens another screen,
+ * it waits with its own.
+ */
 export function ModalWindow({
   maskClosable,
   style,
   children,
   toast = <Toast />,
-  visible,
+  visible: wanted,
   onRequestClose,
   ...window
 }: ModalWindowProps) {
+  const inFront = useInFront()
+  const visible = wanted && inFront
   useEffect(() => {
     if (!visible) return
     return () => events.emit('windowClosed')

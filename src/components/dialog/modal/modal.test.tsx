@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Modal as Window } from 'react-native'
 import { Text } from '@/components/text/Text'
@@ -74,4 +75,32 @@ test('a toast raised while a window is open shows inside it', () => {
   )
   act(() => toast('保存失败', 1500))
   expect(screen.getByText('保存失败')).toBeTruthy()
+})
+
+test('a window waits while a notification has opened another screen above its own', () => {
+  let focused = true
+  const listeners = new Set<() => void>()
+  const navigation = {
+    isFocused: () => focused,
+    addListener: (_: string, hear: () => void) => {
+      listeners.add(hear)
+      return () => listeners.delete(hear)
+    },
+  }
+  const turn = (inFront: boolean) =>
+    act(() => {
+      focused = inFront
+      for (const hear of listeners) hear()
+    })
+  render(
+    <NavigationContext value={navigation as never}>
+      <Modal visible>
+        <Text>content</Text>
+      </Modal>
+    </NavigationContext>,
+  )
+  turn(false)
+  expect(screen.queryByText('content')).toBeNull()
+  turn(true)
+  expect(screen.getByText('content')).toBeTruthy()
 })
