@@ -76,6 +76,12 @@ test('the O&M dashboard keeps what it shows without a connection', async () => {
   const app = await openApp()
   try {
     await app.login('investor')
+    await app.open('OMDuverAveri')
+    // The last card to come: it waits for what was done this month.
+    await app.page
+      .getByText(/^逾期\d/)
+      .first()
+      .waitFor()
     await survivesOutage(app, 'OMDuverAveri')
   } finally {
     await app.close()
