@@ -1,0 +1,107 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { followRequests, heard } from '../../steps'
+import { type App, openApp } from '../../support'
+
+const alarmsOf = ({ simulator: { world } }: App, phone: string) => {
+  const account = world.people.byPhone(phone)
+  assert.ok(account)
+  return () => world.alarms.since(world.stationsOf(account)).filter(({ end }) => end === undefined)
+}
+
+const levels = ['紧急', '重要', '次要', '一般']
+
+const countOf = ({ page }: App, label: string) => page.getByRole('button', { name: new RegExp(`^\\d+\\s*${label}$`) })
+
+test('an alarm is relieved once the platform agrees, then several at once; their counts follow', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const lasting = alarmsOf(app, '13800000001')
+  const settled = followRequests(page)
+  const relief = page.getByRole('dialog', { name: '提示' })
+  try {
+    await app.login('owner')
+    const [grave] = lasting().filter(({ level }) => level === 0)
+    assert.ok(grave)
+    const count = lasting().length
+    await app.open('AlarmPage')
+    await countOf(app, '紧急').click()
+    await page.getByText(grave.incident.name, { exact: true }).last().waitFor()
+    await heard('only the chosen level is listed', () =>
+      simulator.requests.some(({ body }) => JSON.stringify(body ?? {}).includes('"column":"alarmLevel"')),
+    )
+
+    const refusal = simulator.faults.add({ path: '/relieve', code: 'B1', errorMsg: '设备仍在告警', times: 1 })
+    await page.getByText('解除告警', { exact: true }).first().click()
+    await relief.getByLabel('备注').fill('已更换接头')
+    await relief.getByRole('button', { name: '确定' }).click()
+    await page.getByText('设备仍在告警').waitFor()
+    refusal()
+    assert.equal(lasting().length, count)
+    assert.equal(await relief.getByLabel('备注').inputValue(), '已更换接头')
+    await relief.getByRole('button', { name: '确定' }).dblclick()
+    await relief.waitFor({ state: 'hidden' })
+    await heard('the alarm is relieved', () => lasting().length === count - 1)
+
+    // Those that are tasks already can't be ticked.
+    const free = levels
+      .map((label, level) => ({
+        label,
+        first: lasting()
+          .filter((alarm) => alarm.level === level)
+          .slice(0, 10),
+      }))
+      .find(({ first }) => first.some(({ isTask }) => !isTask))
+    assert.ok(free)
+    await countOf(app, '紧急').click()
+    await countOf(app, free.label).click()
+    await settled()
+    await page.getByText('批量解除告警').click()
+    await page.getByRole('checkbox', { name: '全选' }).click()
+    await page.getByRole('checkbox', { name: /^选择/, checked: true }).first().waitFor()
+    await page.getByRole('button', { name: '确定' }).click()
+    await relief.getByRole('button', { name: '确定' }).click()
+    await relief.waitFor({ state: 'hidden' })
+    await heard('all chosen alarms are relieved', () => lasting().length < count - 1)
+
+    await page.getByRole('tab', { name: '历史告警' }).click()
+    await page.getByText('解除告警').waitFor({ state: 'hidden' })
+    await page.getByText(grave.device.system.station.name, { exact: true }).last().click()
+    await page.getByText('备注', { exact: true }).waitFor()
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('in "2.0" the alarms of a station are found, and one becomes a task', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  try {
+    await app.login('manager')
+    const alarm = alarmsOf(app, '13800000013')().find(({ isTask }) => !isTask)
+    assert.ok(alarm)
+    const { station } = alarm.device.system
+    await app.open('AlarmPage', { alarmName: station.name })
+    await page.getByText('转为待办').last().click()
+    await heard('the editor is open', () => simulator.tracked.at(-1)?.componentId === 'TodoEditorPage')
+    const { param } = simulator.tracked.at(-1) ?? {}
+    assert.deepEqual(param, {
+      stationId: station.id,
+      stationName: station.name,
+      alarmId: alarm.id,
+      isConversion: true,
+      alarmLevel: 40 - 10 * alarm.level,
+      editType: 'add',
+      detailedSource: 20,
+      taskSource: 20,
+    })
+
+    await app.open('AlarmDetail', { alarmId: `${alarm.id}-202606` })
+    await page.getByText('告警电站：').waitFor()
+    await page.getByText('可能原因').waitFor()
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
