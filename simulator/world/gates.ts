@@ -30,7 +30,8 @@ export const REQUIRED_POWER_FACTOR = 0.9
 const COUNTS = [1, 2, 1, 3, 5, 1, 0, 2, 1, 1]
 const RARE_COUNTS = [1, 2, 1, 3, 1, 1, 0, 2, 1, 1]
 
-const factorOf = (active: number, reactive: number) => active / Math.hypot(active, reactive)
+/** To the digits that everybody sees: what reads 0.90 is no risk. */
+const factorOf = (active: number, reactive: number) => Number((active / Math.hypot(active, reactive)).toFixed(2))
 
 /** The inverters of some stations keep the power factor up. */
 export const isRegulated = ({ index }: Station) => index % 4 === 1

@@ -2,7 +2,6 @@ import { groups } from '@/services/endpoints/groups'
 import type { PfGridNode, PfMonthDetail } from '@/services/endpoints/monitoring.records'
 import { failure } from '../../http/answers'
 import type { Call } from '../../http/call'
-import { round } from '../../http/figures'
 import { serve } from '../../http/routes'
 import { type Span, spanAround } from '../../world/calendar'
 import { dayOf, momentAt } from '../../world/clock'
@@ -26,8 +25,7 @@ function nodeOf(gate: Gate, span: Span, { world }: Call): PfGridNode {
   const reading = world.gates.read(gate, span)
   const node = { gridNodeId: gate.id, gridNodeName: gate.name, pfBefore: REQUIRED_POWER_FACTOR }
   if (!reading) return { ...node, message: '关口电表数据缺失，暂无法分析' }
-  const powerFactor = round(reading.powerFactor)
-  const { isRisk } = reading
+  const { powerFactor, isRisk } = reading
   return {
     ...node,
     pf: powerFactor,
