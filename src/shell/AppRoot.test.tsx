@@ -290,6 +290,6 @@ test('in "2.0" the prompts wait for the feature introduction, which comes once',
   // The introduction covers the tabs.
   const covered = { includeHiddenElements: true }
   expect(screen.queryByText('点击参与', covered)).toBeNull()
-  act(() => events.emit('onCloseIntroducePage'))
+  fireEvent.press(screen.getByLabelText('关闭'))
   await screen.findByText('点击参与', covered, soon)
 })
