@@ -93,7 +93,7 @@ export async function openPhone(system: PhoneSystem) {
     expo: expo(),
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, make: () => never) => callable.set(name, make),
-    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstants: () => ({ RNCMaskedView: { NativeProps: {} } }),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ NativeProps: {} }),
   })
   runInContext(code, engine)

@@ -50,14 +50,14 @@ test('in workspace 2.0 permissions and identities decide which services there ar
 
     simulator.faults.add({ path: '/app_home_page', delay: 1000, times: 1 })
     const late = page.waitForResponse(/app_home_page/)
-    await page.getByText('运维超脑').click()
+    await page.getByRole('link', { name: '运维超脑', exact: true }).click()
     await page.getByRole('button', { name: '我的', exact: true }).click()
     await late
     await page.waitForTimeout(300)
     assert.ok(await page.getByText('反馈建议').isVisible(), 'a late answer calls nobody away')
 
     await services()
-    await page.getByText('运维超脑').click()
+    await page.getByRole('link', { name: '运维超脑', exact: true }).click()
     await page.getByText('资产台账').waitFor({ state: 'hidden' })
     assert.deepEqual(app.errors, [])
   } finally {
