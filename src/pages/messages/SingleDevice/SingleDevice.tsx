@@ -58,8 +58,8 @@ export default function SingleDevice() {
   const curve = useMemo(
     () =>
       peakOption(
-        fillDayOfFiveMin(entriesOf(timeAndValueList).filter(({ dateTime }) => dateTime)).map(({ value }) =>
-          Number(value),
+        fillDayOfFiveMin(entriesOf(timeAndValueList).filter(({ dateTime }) => typeof dateTime === 'string')).map(
+          ({ value }) => Number(value),
         ),
         blue,
       ),
