@@ -70,7 +70,7 @@ test('in "2.0" a station tells of its devices, its gates and its latest tasks, a
     await app.login('partner')
     await app.open('StationDetail', { stationId: app.simulator.world.stations[2]?.id, activeTab: 'run' })
     for (const title of ['关口功率因数监测', '月发电量趋势图', '运维任务'])
-      await page.getByText(title).first().waitFor()
+      await page.getByText(title).filter({ visible: true }).first().waitFor()
     await page.getByRole('link', { name: /^环境监测仪/ }).click()
     await page.getByRole('tab', { name: /环/, selected: true }).waitFor()
     assert.deepEqual(app.errors, [])
