@@ -6,6 +6,7 @@ import { type SearchRules, search } from './search'
 import { type SessionRules, session } from './session'
 import { type StationRules, station } from './station'
 import { type TabRules, tabs } from './tabs'
+import { type TaskRules, tasks } from './tasks'
 import { type Texts, texts } from './texts'
 import type { PerWorkspace, Workspace } from './types'
 import { type Units, units } from './units'
@@ -25,6 +26,7 @@ export interface WorkspaceProfile {
   search: SearchRules
   home: HomeLook
   station: StationRules
+  tasks: TaskRules
 }
 
 function profile(id: Workspace): WorkspaceProfile {
@@ -41,6 +43,7 @@ function profile(id: Workspace): WorkspaceProfile {
     search: search[id],
     home: home[id],
     station: station[id],
+    tasks: tasks[id],
   }
 }
 
