@@ -47,9 +47,9 @@ export const capacityOf = (systems: readonly System[], type: SystemType) =>
     return system.type === type && system.phase === 'InService' ? sum + system.capacity : sum
   }, 0)
 
-/** Those of which something was connected to the grid in the present month or the three before it. */
-export function connectedLately(stations: readonly Station[], clock: Clock) {
-  const { from } = spanAgo(clock, 'month', 3)
+/** Those of which something was connected to the grid in the present month or the three, or so many, before it. */
+export function connectedLately(stations: readonly Station[], clock: Clock, months = 3) {
+  const { from } = spanAgo(clock, 'month', months)
   return stations.filter(({ systems }) => systems.some(({ connected }) => connected >= from && connected < clock.now()))
 }
 

@@ -12,7 +12,7 @@ const screens: ScreenTable = {
   OverviewProgress: {},
   OverviewStations: {},
   StationMapPage: { options: ownHeader },
-  nearlyGrid: { options: ownHeader },
+  nearlyGrid: { load: () => import('./nearlyGrid/nearlyGrid'), options: ownHeader },
   StationList: {},
   SingleStationInfo: { subject: ['id', 'stationId', 'systemId'] },
   series: { subject: ['id'] },

@@ -105,6 +105,32 @@ export interface StationBasicInfo {
   isReady?: string
 }
 
+/** Stations that were connected to the grid not long ago. */
+export interface NearlyGridSummary {
+  nearlyGridStationCount?: number
+  /** W */
+  totalPowerCapacity?: number | null
+}
+
+export interface NearlyGridStation {
+  stationId: string | number
+  stationName?: string
+  location?: {
+    firstLevelName?: string
+    secondLevelName?: string
+    /** W */
+    powerCapacity?: number | null
+  }
+  productTime?: string | number
+  /** It is still tried out: there are no figures yet. */
+  isAdjusting?: boolean
+  /** 元 for a kWh that is made. */
+  weightedEPrice?: number | null
+  dailyEquivalentHours?: number | null
+  /** Percent. */
+  selfUseRate?: number | null
+}
+
 export interface StationBackground {
   fileUrl?: string
 }

@@ -4,6 +4,8 @@ import type { DailyProfitSegment, PeriodProfitInfo, SelfUseRatioPoint, UseCurves
 import type { StationMonthEnergy } from './pvMonitor.records'
 import type {
   DistrictOption,
+  NearlyGridStation,
+  NearlyGridSummary,
   StationBackground,
   StationBasicInfo,
   StationMainInfo,
@@ -32,8 +34,8 @@ export const stations = {
 /** Newly grid-connected stations. */
 export const nearlyGrid = {
   prefix: '/api/varn-tavio-app',
-  index: post('v4/stations/nearly_grid/page'),
-  summary: get('v4/stations/nearly_grid/summary?recentMonth={recentMonth}'),
+  index: post<PageResult<NearlyGridStation>>('v4/stations/nearly_grid/page'),
+  summary: get<NearlyGridSummary>('v4/stations/nearly_grid/summary?recentMonth={recentMonth}'),
 }
 
 /** Station basic information. */
