@@ -9,6 +9,7 @@ const { values } = parseArgs({
     app: { type: 'string' },
     stations: { type: 'string' },
     now: { type: 'string' },
+    'daily-reports': { type: 'boolean', default: process.env.EXPO_PUBLIC_BRAND === 'tamsu' },
     missing: { type: 'boolean', default: false },
   },
 })
@@ -30,6 +31,7 @@ async function run() {
     port: Number(values.port),
     app: values.app,
     now: values.now,
+    dailyReports: values['daily-reports'],
     stations: values.stations === undefined ? undefined : Number(values.stations),
   })
   const accounts = world.people.accounts.map(({ phone, workspace, about }) => `  ${phone}   ${workspace}   ${about}`)

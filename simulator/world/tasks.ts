@@ -71,6 +71,7 @@ const planFor: Record<number, number> = { 40: 40, 30: 50, 20: 60, 10: 70 }
 const importanceOf: Record<Trouble, number> = { hazard: 40, fault: 30, offline: 20, inefficient: 10 }
 
 const REPAIR = 10
+const DAILY_REPORT = 80
 
 /** The regular work, one after the other: its type and what its initiator asks for. */
 const jobs = [
@@ -78,7 +79,7 @@ const jobs = [
   [50, '组件积灰较多，请安排清洗'],
   [40, '请检查消防设施、警示标识和屋顶通道'],
   [20, '业主反映屋顶渗水，请查找并修补'],
-  [80, '请填写当日运维日报'],
+  [DAILY_REPORT, '请填写当日运维日报'],
   [60, '请评估并优化逆变器的组串接线'],
   [70, '请配合业主更换厂区门禁卡'],
 ] as const
@@ -96,6 +97,7 @@ const never = Number.POSITIVE_INFINITY
 /** All maintenance tasks: those that follow from incidents, the regular work, and over both what users write. */
 export class Tasks {
   private readonly roll: Roll
+  private readonly jobs: readonly (readonly [type: number, remark: string])[]
   private readonly written = new Map<string, Task>()
   private readonly deleted = new Set<string>()
   private readonly shared = new Map<string, System[]>()
@@ -107,8 +109,10 @@ export class Tasks {
     private readonly incidents: Incidents,
     /** Whoever can ask for work or do it. */
     private readonly staff: readonly Colleague[],
+    hasDailyReports: boolean,
   ) {
     this.roll = rolls(seed, 'task')
+    this.jobs = jobs.filter(([taskType]) => hasDailyReports || taskType !== DAILY_REPORT)
   }
 
   /** The newest first, back to a moment. */
@@ -180,6 +184,8 @@ export class Tasks {
     const now = this.clock.now()
     const isLate = now > task.due
     if (now >= task.completed) return { ...task, status: taskStatus.completed }
+    // What its processor will say of his work is not yet known.
+    if (!this.written.has(task.id)) task = { ...task, processRemark: undefined, processFiles: [] }
     if (now >= task.received)
       return { ...task, status: isLate ? taskStatus.overdueNotCompleted : taskStatus.processing }
     return { ...task, status: isLate ? taskStatus.overdueNotReceived : taskStatus.pending }
@@ -256,8 +262,8 @@ export class Tasks {
     const created = atWork(0, 2)
     if (created > this.clock.now()) return []
     const times = { created, received: atWork(ROUND + 1, 3), completed: atWork(2 * ROUND + 2, 4) }
-    const [taskType, initiateRemark] = inTurn(jobs, kind + Math.floor(day / ROUND))
-    const isPlanned = taskType === 30 || taskType === 80
+    const [taskType, initiateRemark] = inTurn(this.jobs, kind + Math.floor(day / ROUND))
+    const isPlanned = taskType === 30 || taskType === DAILY_REPORT
     return [
       newTask(`6${kind + 10}${day}`, system, initiator.account.id, times, {
         taskType,

@@ -34,6 +34,8 @@ export interface WorldOptions {
   now?: Date | string | number
   seed?: number
   stations?: number
+  /** Only the edition "tamsu" knows tasks that report a day. */
+  dailyReports?: boolean
 }
 
 /** The share of all stations that concerns a user. */
@@ -101,7 +103,7 @@ export class World {
 
   private readonly concerns: ReadonlyMap<string, readonly Station[]>
 
-  constructor({ now, seed = 1, stations = 40 }: WorldOptions = {}) {
+  constructor({ now, seed = 1, stations = 40, dailyReports = false }: WorldOptions = {}) {
     this.clock = new Clock(now)
     this.files = new Files(this.clock)
     const builder = new StationBuilder(seed, this.clock)
@@ -135,7 +137,7 @@ export class World {
     this.staff = this.people.accounts
       .map((account) => ({ account, stations: this.stationsOf(account) }))
       .filter((colleague) => colleague.stations.length > 0)
-    this.tasks = new Tasks(seed, this.clock, this.incidents, this.staff)
+    this.tasks = new Tasks(seed, this.clock, this.incidents, this.staff, dailyReports)
     this.logs = new Logs(this.tasks, this.people, this.clock)
     this.alarms = new Alarms(this.clock, this.incidents, this.tasks)
     this.warnings = new Warnings(this.clock, this.energy, this.incidents)

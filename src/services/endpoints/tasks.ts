@@ -1,5 +1,17 @@
 import type { PageResult } from './paging'
-import type { DevOpsLogRecord, MaintainTask, MaintainTaskOverview } from './tasks.records'
+import type {
+  AssessedDevice,
+  ChoosableDevice,
+  DevOpsLogRecord,
+  FaultRepairAssessment,
+  MaintainDailyReportContent,
+  MaintainTask,
+  MaintainTaskOverview,
+  ProcessUser,
+  StationWithSystems,
+  TaskAlarm,
+  TaskStation,
+} from './tasks.records'
 import { del, get, post, put } from './types'
 
 /** Todos and maintenance tasks. */
@@ -9,14 +21,14 @@ export const todo = {
   getAll: post('v1/todos/alternatives/{queryType}'),
   show: get('v1/todos/maintain_logs/{maintainLogId}'),
   todoList: post('v1/todos/page'),
-  devices: get('v1/todos/stations/devices'),
-  stationDevices: get('v1/todos/stations/{stationId}/devices'),
+  devices: get<{ stationToDos?: TaskStation[] }>('v1/todos/stations/devices'),
+  stationDevices: get<{ devices?: ChoosableDevice[] }>('v1/todos/stations/{stationId}/devices'),
   unrecoveredDeviceAlarms: get('v1/todos/stations/unrecovered_alarms'),
   deleteTask: del('v1/maintain_task/{taskId}'),
   unrecoveredAlarms: get('v1/todos/stations/unrecovered_station_alarms'),
-  alarms: get('v1/todos/stations/{stationId}/unrecovered_alarms'),
+  alarms: get<{ deviceAlarms?: TaskAlarm[] }>('v1/todos/stations/{stationId}/unrecovered_alarms'),
   unrecoveredStationAlarms: get('v1/todos/stations/{stationId}/unrecovered_station_alarms'),
-  getAlarmsByAlarmIds: post('v1/maintain_task/maintain_objects'),
+  getAlarmsByAlarmIds: post<{ dataList?: TaskAlarm[] }>('v1/maintain_task/maintain_objects'),
   summary: get('v1/todos/summary'),
   todoDetail: get('v1/todos/{toDoId}'),
   maintainTaskDetail: get<MaintainTask>('v1/maintain_task/{taskId}'),
@@ -24,10 +36,14 @@ export const todo = {
   taskFinish: put('v1/maintain_task'),
   add: post('v1/maintain_task'),
   taskOverView: get<MaintainTaskOverview>('v1/maintain_task/task_overview'),
-  processUsers: post('v1/maintain_task/process_users/{stationId}'),
-  getDailyBasicInfo: get('maintain_daily_reports/basic_info/task_types/{taskType}/stations/{stationId}'),
-  getSuperStations: get('v1/commons/project_detail/status_of_constructions/in_service'),
-  getSuperStationBySystem: get('v1/commons/things/{thingId}'),
+  processUsers: post<{ dataList?: ProcessUser[] }>('v1/maintain_task/process_users/{stationId}'),
+  getDailyBasicInfo: get<MaintainDailyReportContent>(
+    'maintain_daily_reports/basic_info/task_types/{taskType}/stations/{stationId}',
+  ),
+  getSuperStations: get<{ dataList?: StationWithSystems[] }>(
+    'v1/commons/project_detail/status_of_constructions/in_service',
+  ),
+  getSuperStationBySystem: get<{ parentId?: string | number; parentName?: string }>('v1/commons/things/{thingId}'),
 }
 
 /** Todo summary. */
@@ -42,12 +58,12 @@ export const maintainTask = {
   maintainTask: post('v1/maintain_task'),
   maintainTaskPut: put('v1/maintain_task'),
   latestRecords: post<{ dataList?: MaintainTask[] }>('v1/maintain_task/latest_records'),
-  index: post('v1/maintain_task/page'),
+  index: post<PageResult<MaintainTask>>('v1/maintain_task/page'),
   taskOverview: get<MaintainTaskOverview>('v1/maintain_task/task_overview'),
   showDetail: get<MaintainTask>('v1/maintain_task/{taskId}'),
   delete: del('v1/maintain_task/{taskId}'),
-  access: get('v1/maintain_task/fault_fix/access/{taskId}'),
-  page: post('v1/maintain_task/fault_fix/assess/device/page'),
+  access: get<FaultRepairAssessment>('v1/maintain_task/fault_fix/access/{taskId}'),
+  page: post<PageResult<AssessedDevice>>('v1/maintain_task/fault_fix/assess/device/page'),
 }
 
 /** O&M records. */
