@@ -38,6 +38,10 @@ export default {
   'bg-blue': light(ink.blue, 294),
   'notification-icon': disc('bell', { size: 24, colors: ramp.red }),
   'device-warning': disc('siren', { size: 24, colors: ramp.orange }),
+  'early-warning': category('trending-down', ramp.amber, 24),
+  // Under a notice: it can become a task, or is one
+  'to-task': glyph('clipboard-plus', { size: 16, color: ink.blue }),
+  'is-task': glyph('clipboard-check', { size: 16, color: ink.faint }),
   'state-unusual': disc('activity', { size: 24, colors: ramp.amber }),
   'ms-fast-run': glyph('triangle-alert', { size: 12, color: ink.faint }),
   'ms-time': glyph('hourglass', { size: 12, color: ink.faint }),

@@ -1,48 +1,17 @@
 import { groups } from '@/services/endpoints/groups'
-import type { AlarmRecord } from '@/services/endpoints/messages.records'
-import { DeviceTemplateCodeMap } from '@/utils/codes/alarm'
 import { influencesMap } from '@/utils/codes/trouble'
 import { codes, failure } from '../../http/answers'
 import type { Call } from '../../http/call'
-import { answerTo } from '../../http/paging'
 import { serve } from '../../http/routes'
 import type { Alarm } from '../../world/alarms'
 import { MINUTE, timeText } from '../../world/clock'
 import { samples } from '../../world/files'
 import { troubles } from '../../world/incidents'
+import { alarmPage, alarmsFor, typeNames } from './alarmPage'
 
 const current = groups['3.0']
 const { alarmStatic } = current
 const { alarmStatic: alarmStaticV2 } = groups['2.0']
-
-const alarmsFor = ({ world, stations }: Call, isOver: boolean) =>
-  world.alarms.since(stations).filter(({ end }) => (end !== undefined) === isOver)
-
-const typeNames: Readonly<Record<string, string>> = {
-  ...DeviceTemplateCodeMap,
-  EleStoringEquipment: '储能一体柜',
-  Store_PCS: '储能变流器',
-  Store_BMS: '电池簇',
-}
-
-function recordOf({ id, incident, device, level, start, end, isTask }: Alarm): AlarmRecord {
-  const { station } = device.system
-  return {
-    alarmId: id,
-    stationId: station.id,
-    stationName: station.name,
-    sysId: device.system.id,
-    sysName: device.system.name,
-    deviceName: device.name,
-    deviceTemplateCode: device.type,
-    deviceTemplateCodeDescription: typeNames[device.type],
-    alarmLevel: level,
-    title: incident.name,
-    occurTime: timeText(start),
-    ...(end !== undefined && { recoveryTime: timeText(end) }),
-    toDoFlag: isTask,
-  }
-}
 
 serve(alarmStatic.count, (call) => {
   const alarms = alarmsFor(call, call.text('isResolvedFlag') === 'true')
@@ -51,20 +20,7 @@ serve(alarmStatic.count, (call) => {
 })
 
 for (const endpoint of [alarmStatic.index, alarmStaticV2.index])
-  serve(endpoint, (call) => {
-    const page = answerTo(alarmsFor(call, call.text('resolvedFlag') === 'true'), call.page, {
-      alarmLevel: ({ level }) => level,
-      deviceTemplateCode: ({ device }) => device.type,
-      keyword: ({ device, incident }) => [
-        device.system.station.name,
-        device.system.name,
-        device.name,
-        device.code,
-        incident.name,
-      ],
-    })
-    return { ...page, dataList: page.dataList.map(recordOf) }
-  })
+  serve(endpoint, (call) => alarmPage(call, call.text('resolvedFlag') === 'true'))
 
 serve(current.device.type, (call) => {
   const types = new Set(call.world.alarms.since(call.stations).map(({ device }) => device.type))

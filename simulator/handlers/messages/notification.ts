@@ -1,13 +1,17 @@
 import { groups } from '@/services/endpoints/groups'
 import type { NoticePreview, NotificationCategory, NotificationRecord } from '@/services/endpoints/messages.records'
-import { failure } from '../../http/answers'
+import type { PageResult } from '@/services/endpoints/paging'
+import { codes, failure } from '../../http/answers'
 import type { Call } from '../../http/call'
-import { answerTo, elsewhere, valueFor } from '../../http/paging'
+import { valueFor } from '../../http/paging'
 import { serve } from '../../http/routes'
 import { bulletins } from '../../world/bulletins'
 import { timeText } from '../../world/clock'
 import { troubles } from '../../world/incidents'
 import type { Category, Notice } from '../../world/notices'
+import { alarmPage } from './alarmPage'
+import { noticePage } from './noticePage'
+import { warningRecord } from './warningRecord'
 
 const { notification } = groups['3.0']
 
@@ -46,26 +50,55 @@ serve(notification.homePages, (call) => ({
   ],
 }))
 
-/** The notices of a page with what each kind of them tells; a page asks for one kind by its type or its category. */
-const kinds: Record<string, (call: Call) => NotificationRecord[]> = {
-  'tavio-ovik-system': ({ world, account, stations }) =>
-    world.notices.of(account, stations, 'system').map(({ id, isUnread, moment, about }) => ({
-      notificationId: id,
-      unreadFlag: isUnread,
-      payload: {
-        ovikUpgrade: {
-          platformMessageId: about.id,
-          title: about.title,
-          content: about.content,
-          sendTime: timeText(moment),
-        },
+/** A page asks for one kind by its type or its category. */
+const pages: Record<string, (call: Call) => PageResult<NotificationRecord>> = {
+  alarm: noticePage({
+    category: 'alarm',
+    // Their cards count the time until now.
+    lists: ({ about }, { world }) => about.end > world.clock.now(),
+    columns: {
+      stationName: ({ about }) => about.system.station.name,
+      exceptionType: ({ about }) => troubles[about.trouble].exceptionType,
+    },
+    payload: ({ about, moment }, { world }) => ({
+      alarm: {
+        stationId: about.system.station.id,
+        stationName: about.system.station.name,
+        exceptionType: troubles[about.trouble].exceptionType,
+        alarmLevel: troubles[about.trouble].level,
+        occurTime: timeText(moment),
+        alarmIdWithSuffix: `${about.id}-${timeText(moment).slice(0, 7).replace('-', '')}`,
+        todoConverted: world.tasks.isTaken(about),
       },
-    })),
+    }),
+  }),
+  warning: noticePage({
+    category: 'warning',
+    columns: { stationName: ({ about }) => about.incident.system.station.name },
+    payload: ({ about }, { world }) => ({ warning: warningRecord(about, world) }),
+  }),
+  'tavio-ovik-system': noticePage({
+    category: 'system',
+    payload: ({ about, moment }) => ({
+      ovikUpgrade: {
+        platformMessageId: about.id,
+        title: about.title,
+        content: about.content,
+        sendTime: timeText(moment),
+      },
+    }),
+  }),
 }
 
 serve(notification.index, (call) => {
   const kind = String(valueFor(call.page, 'category') ?? valueFor(call.page, 'type'))
-  return answerTo(kinds[kind]?.(call) ?? [], call.page, { category: elsewhere, type: elsewhere })
+  return pages[kind]?.(call) ?? { dataList: [], total: 0 }
+})
+
+/** Those that last; nobody is told of a device that is well again. */
+serve(notification.devices, (call) => {
+  if (call.text('resolvedFlag') !== 'false') throw failure(codes.refused, '只能查询未恢复的告警')
+  return alarmPage(call, false)
 })
 
 serve(notification.noticeDetail, ({ world, text }) => {

@@ -1,4 +1,5 @@
 import type { AlarmDetailParams } from './AlarmDetail/AlarmDetail'
+import type { AlarmNotificationParams } from './AlarmNotification/AlarmNotification'
 import type { AlarmPageParams } from './AlarmPage/AlarmPage'
 import type { MsDetailParams } from './MsDetail/MsDetail'
 import type { SingleDeviceParams } from './SingleDevice/SingleDevice'
@@ -9,6 +10,7 @@ declare global {
     /** What the screens take. */
     interface RootParamList {
       AlarmDetail: AlarmDetailParams
+      AlarmNotification: AlarmNotificationParams | undefined
       AlarmPage: AlarmPageParams | undefined
       MsDetail: MsDetailParams
       SingleDevice: SingleDeviceParams

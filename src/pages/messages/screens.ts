@@ -9,7 +9,7 @@ const screens: ScreenTable = {
   SingleDevice: { load: () => import('./SingleDevice/SingleDevice'), subject: ['thingCode'] },
   AlarmPage: { load: () => import('./AlarmPage/AlarmPage') },
   AlarmDetail: { load: () => import('./AlarmDetail/AlarmDetail'), subject: ['alarmId'] },
-  AlarmNotification: {},
+  AlarmNotification: { load: () => import('./AlarmNotification/AlarmNotification') },
   EarlyWarningPage: {},
   EarlyWarningDetail: { subject: ['alarmId'] },
   EarlyWarningNotification: {},

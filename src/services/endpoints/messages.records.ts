@@ -1,3 +1,5 @@
+type Id = string | number
+
 /** What the message centre tells of one category of notices. */
 export interface NotificationCategory {
   category?: string
@@ -24,19 +26,52 @@ export interface NotificationRecord {
   /** True until the notice is read. */
   unreadFlag?: boolean
   /** Holds one record, under the name of the notice's kind. */
-  payload?: { alarm?: StationAlarmPayload; ovikUpgrade?: SystemNoticePayload } | null
+  payload?: { alarm?: StationAlarmPayload; warning?: EarlyWarningRecord; ovikUpgrade?: SystemNoticePayload } | null
 }
 
-/** What is wrong at a station. */
+/** What is wrong at a station. The workspaces tell it in their own words. */
 export interface StationAlarmPayload {
-  /** The station. */
-  projectId?: string | number
-  projectAliasName?: string
-  /** Milliseconds since 1970, at times as text. */
+  /** Milliseconds since 1970, at times as text; in "2.0" written "YYYY-MM-DD HH:mm:ss". */
   occurTime?: number | string
+
+  /** The station in "3.0". */
+  projectId?: Id
+  projectAliasName?: string
   /** How long it lasted, in milliseconds. */
   durationTp?: number
   systemAlarmList?: { deviceAlarmList?: { notifyName?: string; exceptionType?: number; deviceName?: string }[] }[]
+
+  /** The station in "2.0". */
+  stationId?: Id
+  stationName?: string
+  exceptionType?: number
+  /** 0 is the gravest, 3 the least. */
+  alarmLevel?: number | null
+  /** Of a task that is made of the alarm. */
+  alarmIdWithSuffix?: string
+  /** Somebody is to see to it already. */
+  todoConverted?: boolean
+}
+
+/** A PV station makes too little of its sun. */
+export interface EarlyWarningRecord {
+  warningId?: Id
+  stationId?: Id
+  stationName?: string
+  warningTypeName?: string
+  /** Written "YYYY-MM-DD HH:mm:ss", as are the times below. */
+  occurTime?: string
+  /** None while the warning lasts. */
+  stopTime?: string | null
+  /** How efficient the station is: 0 not enough, 50 well, 100 very. Only with 0 a task can be made of the warning. */
+  status?: number
+  /** Of the system, as a fraction. */
+  performanceRatio?: number | string | null
+  /** When it began to make too little, and when that ended. */
+  eventOccurDate?: string
+  eventRealStopDate?: string
+  /** kWh */
+  energyLostList?: { typeDescription?: string; lossValue?: number | string | null }[]
 }
 
 /** An announcement of the platform. */
@@ -63,8 +98,6 @@ export interface TagCurveData {
   minuteIntervalsNumber?: number | null
   curveTagInfos?: { unitCode?: string; values?: { value?: number | null }[] }[]
 }
-
-type Id = string | number
 
 /** A device alarm in a list. */
 export interface AlarmRecord {

@@ -2,6 +2,7 @@ import type {
   AlarmDetailRecord,
   AlarmLevelCount,
   AlarmRecord,
+  EarlyWarningRecord,
   MessageRecord,
   MessageTypeConfig,
   NotificationCategory,
@@ -27,8 +28,8 @@ export const alarmStatic = {
 export const warning = {
   prefix: '/api/varn-tavio-app',
   alternative: post('v1/warning/alternative'),
-  show: get('v1/warning/detail/{warningId}'),
-  index: post('v1/warning/page'),
+  show: get<EarlyWarningRecord>('v1/warning/detail/{warningId}'),
+  index: post<PageResult<EarlyWarningRecord>>('v1/warning/page'),
 }
 
 /** Warning messages. */

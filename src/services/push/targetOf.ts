@@ -41,8 +41,8 @@ export function targetOf({ pageKey, params }: Record<string, unknown>): PushTarg
         route: 'AlarmNotification',
         params: {
           activeTab: messageTarget === 1 ? 'deviceAlarm' : 'alarm',
-          // An alarm is found by its month; without one the list of all opens.
-          ...(id && occurred.isValid() && { alarmId: `${id}-${occurred.format('YYYYMM')}` }),
+          // An alarm is found by its month; without one the list of all opens, whatever was tapped before.
+          alarmId: id && occurred.isValid() ? `${id}-${occurred.format('YYYYMM')}` : undefined,
           stationId,
         },
       }

@@ -33,6 +33,12 @@ export function timeFormatNew(duration: Duration): string {
   return `${days}天${hours}时${minutes}分`
 }
 
+/** From milliseconds, without the parts that are 0: 25 hours read 1天1小时. Of less than a minute nothing is left. */
+export function briefDuration(duration: number | string | null | undefined): string {
+  const { days, hours, minutes } = convertMinutesToDHM(Math.floor(Number(duration ?? 0) / 60_000))
+  return [days && `${days}天`, hours && `${hours}小时`, minutes && `${minutes}分钟`].filter(Boolean).join('')
+}
+
 /** From seconds; a minute that has begun counts: 61 seconds read 0天0时2分. */
 export function lastedFor(duration: unknown): string {
   const seconds = s2n(duration)

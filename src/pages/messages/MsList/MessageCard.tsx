@@ -4,8 +4,8 @@ import stateUnusual from '@/assets/img/message/state-unusual.png'
 import { Text } from '@/components/text/Text'
 import type { MessageRecord } from '@/services/endpoints/messages.records'
 import { Colors } from '@/theme/index'
+import { cardStyles } from '../cardStyles'
 import { getMessageTime } from '../times'
-import { cardStyles } from './cardStyles'
 
 /** An alarm of something else than a device has none. */
 function headingOf({ messageTarget, messageType }: MessageRecord) {

@@ -1,14 +1,12 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import kind from '@/assets/img/message/ms-fast-run.png'
 import online from '@/assets/img/message/ms-online.png'
 import time from '@/assets/img/message/ms-time.png'
 import icon from '@/assets/img/message/notification-icon.png'
-import { IconInfoRow } from '@/components/basic/IconInfoRow'
-import { Text } from '@/components/text/Text'
 import type { MessageRecord } from '@/services/endpoints/messages.records'
 import { exceptionTypeMap } from '@/utils/codes/trouble'
+import { NoticeCard, RED } from '../NoticeCard'
 import { elapsedSince } from '../times'
-import { cardStyles } from './cardStyles'
 
 interface Props {
   message: MessageRecord
@@ -24,28 +22,16 @@ export function StationCard({ message, onPress }: Props) {
     { source: online, title: '发生时间：', content: occurTimeStr },
   ]
   return (
-    <TouchableOpacity role="button" onPress={onPress} style={cardStyles.card}>
-      <View style={cardStyles.heading}>
-        <Image source={icon} fadeDuration={0} style={cardStyles.icon} />
-        <Text numberOfLines={2} style={cardStyles.title}>
-          {messageTitle}
-        </Text>
-      </View>
-      {facts.map((fact) => (
-        <IconInfoRow
-          key={fact.title}
-          {...fact}
-          iconStyle={styles.icon}
-          contentStyle={styles.value}
-          style={styles.fact}
-        />
-      ))}
-    </TouchableOpacity>
+    <NoticeCard
+      icon={icon}
+      title={messageTitle}
+      facts={facts.map((fact) => ({ ...fact, iconStyle: styles.icon, contentStyle: styles.value }))}
+      onPress={onPress}
+    />
   )
 }
 
 const styles = StyleSheet.create({
-  fact: { marginTop: 10, paddingLeft: 32 },
   icon: { width: 12, height: 12 },
-  value: { color: '#FF4848' },
+  value: { color: RED },
 })

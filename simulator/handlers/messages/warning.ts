@@ -1,0 +1,35 @@
+import { groups } from '@/services/endpoints/groups'
+import { failure } from '../../http/answers'
+import { answerTo } from '../../http/paging'
+import { serve } from '../../http/routes'
+import { DAY } from '../../world/clock'
+import { warningRecord } from './warningRecord'
+
+const { warning } = groups['3.0']
+
+/** So long warnings are listed. */
+const LISTED = 90 * DAY
+
+serve(
+  warning.index,
+  ({ world, stations, page }) => {
+    const warnings = world.warnings.since(stations, world.clock.now() - LISTED)
+    // The list does not page: it gets all.
+    const found = answerTo(
+      warnings,
+      { size: -1, ...page },
+      {
+        relieveFlag: ({ end }) => end !== undefined,
+        stationName: ({ incident }) => incident.system.station.name,
+      },
+    )
+    return { ...found, dataList: found.dataList.map((entry) => warningRecord(entry, world)) }
+  },
+  { ignores: ['resolvedFlag'] },
+)
+
+serve(warning.show, ({ world, stations, text }) => {
+  const found = world.warnings.find(text('warningId'), stations)
+  if (!found) throw failure('A0404', '预警不存在')
+  return warningRecord(found, world)
+})

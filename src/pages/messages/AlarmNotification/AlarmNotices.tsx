@@ -1,0 +1,86 @@
+import { useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { FilterGroupValue } from '@/components/form/filter/groups'
+import { GeneralFilterModal } from '@/components/form/GeneralFilterModal'
+import { SearchEntry } from '@/components/form/SearchEntry'
+import { List } from '@/components/list/List'
+import { useFlush } from '@/hooks/useFlush'
+import { useNavigate } from '@/hooks/useNavigate'
+import { useTrackTab } from '@/hooks/useTrackTab'
+import type { QueryCondition } from '@/services/endpoints/paging'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { Colors } from '@/theme'
+import type { NoticeList } from './noticeLists'
+
+/** The notices of one kind, searched and filtered. Once their first page is there, all of them count as read. */
+export function AlarmNotices({ list }: { list: NoticeList }) {
+  const { key, endpoint, conditions, extraQueryParams, filter, placeholder, searched, cleared, keyOf, draw } = list
+  useTrackTab(`AlarmNotification-Tab-${key}`)
+  const navigate = useNavigate()
+  const [, load] = useRequest(endpoint, { parallel: false })
+  const [, find] = useRequest(endpoint, { parallel: false })
+  const [, clear] = useRequest(useApi().notification.clear)
+  const returns = useFlush()
+  const [chosen, setChosen] = useState<FilterGroupValue[]>([])
+  const queryConditions = useMemo(() => [...conditions, ...chosen.map(conditionOf)], [conditions, chosen])
+
+  const search = () =>
+    navigate('SearchList', {
+      getData: find,
+      renderItem: ({ item }: { item: object }) => draw(item),
+      placeholder,
+      queryCondition: { column: searched, matchType: 'Like' },
+      extraQueryConditions: queryConditions,
+      extraQueryParams,
+    })
+
+  const markRead = async () => {
+    try {
+      for (const category of cleared) await clear({ category })
+    } catch (error) {
+      console.log('The notices stay unread:', error)
+    }
+  }
+
+  return (
+    <>
+      <View style={styles.search}>
+        <SearchEntry placeholder={placeholder} onPress={search} style={styles.entry} />
+        <GeneralFilterModal filterConfig={filter} defaultValue={chosen} onConfirm={setChosen} />
+      </View>
+      <List<object>
+        pagination
+        getData={load}
+        queryConditions={queryConditions}
+        extraQueryParams={extraQueryParams}
+        refreshTrigger={returns}
+        fetchResponse={() => void markRead()}
+        keyExtractor={(row) => String(keyOf(row))}
+        style={styles.list}
+        contentContainerStyle={styles.rows}
+        renderItem={({ item }) => draw(item)}
+      />
+    </>
+  )
+}
+
+const conditionOf = ({ key, value }: FilterGroupValue): QueryCondition => ({
+  column: key,
+  matchType: 'In',
+  matchValue: value,
+})
+
+const styles = StyleSheet.create({
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    backgroundColor: Colors.white,
+  },
+  entry: { flex: 1 },
+  list: { backgroundColor: '#F6F8FD' },
+  rows: { flexGrow: 1, paddingBottom: 16 },
+})
