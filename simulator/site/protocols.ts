@@ -1,4 +1,5 @@
 import { page } from './page'
+import { stationMap } from './stationMap'
 
 /** A document: its title and its articles, each a heading with paragraphs. */
 interface Document {
@@ -85,6 +86,7 @@ export const protocols = () =>
           `<article id="${name}" hidden><h1>${title}</h1><small>2026年1月1日起生效</small>${articles.map(article).join('')}</article>`,
       ),
       `<article id="webanner" hidden>${banner}</article>`,
+      `<article id="MapPage" hidden>${stationMap.body}</article>`,
       '<article id="unknown" hidden><p class="soft">页面不存在。</p></article>',
     ].join(''),
     script: `
@@ -93,5 +95,6 @@ const show = () => {
   for (const article of document.querySelectorAll('article')) article.hidden = article !== wanted
 }
 addEventListener('hashchange', show)
-show()`,
+show()
+${stationMap.script}`,
   })

@@ -11,7 +11,7 @@ const screens: ScreenTable = {
   },
   OverviewProgress: {},
   OverviewStations: {},
-  StationMapPage: { options: ownHeader },
+  StationMapPage: { load: () => import('./StationMapPage/StationMapPage'), options: ownHeader },
   nearlyGrid: { load: () => import('./nearlyGrid/nearlyGrid'), options: ownHeader },
   StationList: {},
   SingleStationInfo: { subject: ['id', 'stationId', 'systemId'] },

@@ -105,6 +105,24 @@ export interface StationBasicInfo {
   isReady?: string
 }
 
+/** A station on the map of all. */
+export interface MapStation {
+  stationId?: string | number
+  stationName?: string
+  status?: 'normal' | 'offline' | 'abnormal'
+  lngLat?: readonly [longitude: number, latitude: number]
+  /** Wh that it has made. */
+  electricity?: number | null
+  /** W */
+  powerCapacity?: number | null
+  /** Tonnes. */
+  saveStandardCoal?: number | null
+  /** 元, of which some came from the grid and the rest from use on the site. */
+  profit?: number | null
+  outProfit?: number | null
+  selfProfit?: number | null
+}
+
 /** Stations that were connected to the grid not long ago. */
 export interface NearlyGridSummary {
   nearlyGridStationCount?: number

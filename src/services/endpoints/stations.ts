@@ -4,6 +4,7 @@ import type { DailyProfitSegment, PeriodProfitInfo, SelfUseRatioPoint, UseCurves
 import type { StationMonthEnergy } from './pvMonitor.records'
 import type {
   DistrictOption,
+  MapStation,
   NearlyGridStation,
   NearlyGridSummary,
   StationBackground,
@@ -25,7 +26,7 @@ export const stations = {
   deleteQucickStations: post('v1/stations/users/quick_access/stations/{station_id}'),
   getCreditData: get('v1/stations/credit/config'),
   getStationsDistrict: get('v1/stations/user/stations/district'),
-  map: get('v5/user/stations/map'),
+  map: get<{ dataList?: MapStation[] }>('v5/user/stations/map'),
   getOperationLog: get('v1/scene_maintain/overview'),
   getAllStationListNew: post('better/stations/running/v1/all_page'),
   setQuickStationNew: post('better/stations/running/quick_access'),

@@ -1,0 +1,123 @@
+import type { ReactNode } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import picture from '@/assets/img/capital-index/stations.png'
+import { AdjustText } from '@/components/text/AdjustText'
+import { Text } from '@/components/text/Text'
+import { TextToast } from '@/components/text/TextToast'
+import { Atomic, Colors } from '@/theme'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { figures, type MapTotals } from './totals'
+
+/** The panel below the map. */
+export function StationTotals({ totals }: { totals: MapTotals }) {
+  const { bottom } = useSafeAreaInsets()
+  const { selfUseProfit } = useWorkspace().words
+  const [electricity, electricityUnit] = figures.electricity(totals.electricity)
+  const [capacity, capacityUnit] = figures.powerCapacity(totals.powerCapacity)
+  const [coal, coalUnit] = figures.saveStandardCoal(totals.saveStandardCoal)
+  return (
+    <View style={[styles.panel, { height: HEIGHT + bottom, paddingBottom: bottom }]}>
+      <Text role="heading" style={styles.title}>
+        资产地图
+      </Text>
+      <View style={styles.row}>
+        <Total label="总发电量" unit={` ${electricityUnit}`}>
+          <TextToast style={styles.value}>{electricity}</TextToast>
+        </Total>
+        <Total label="装机总容量" unit={` ${capacityUnit}`}>
+          <Text style={styles.value}>{capacity}</Text>
+        </Total>
+      </View>
+      <View style={styles.row}>
+        <Total label="电站总数" unit="座">
+          <TextToast style={styles.value}>{totals.totalNum}</TextToast>
+        </Total>
+        <Total label="节约标准煤" unit={` ${coalUnit}`}>
+          <TextToast style={styles.value}>{coal}</TextToast>
+        </Total>
+      </View>
+      <View style={styles.row}>
+        <Profit total={totals.totalProfit} />
+        <View style={styles.parts}>
+          <ProfitPart label="上网收益" total={totals.outProfit} />
+          <ProfitPart label={selfUseProfit} total={totals.selfProfit} />
+        </View>
+      </View>
+    </View>
+  )
+}
+
+interface TotalProps {
+  label: string
+  unit: string
+  children: ReactNode
+}
+
+const Total = ({ label, unit, children }: TotalProps) => (
+  <View style={styles.total}>
+    <View style={styles.line}>
+      <Image source={picture} fadeDuration={0} style={styles.picture} />
+      <Text style={styles.label}>{label}</Text>
+    </View>
+    <View style={styles.figure}>
+      {children}
+      <Text style={styles.unit}>{unit}</Text>
+    </View>
+  </View>
+)
+
+function Profit({ total }: { total?: number }) {
+  const [value, unit] = figures.money(total)
+  return (
+    <View style={styles.profit}>
+      <Total label="总收益" unit={` ${unit}`}>
+        {/* A text that has shrunk does not grow again. */}
+        <AdjustText key={value} style={styles.value}>
+          {value}
+        </AdjustText>
+      </Total>
+    </View>
+  )
+}
+
+function ProfitPart({ label, total }: { label: string; total?: number }) {
+  const [value, unit] = figures.money(total)
+  return (
+    <View style={styles.line}>
+      <View style={styles.square} />
+      <Text style={styles.label}>{label}</Text>
+      <AdjustText key={value} initFontSize={14} style={styles.partValue}>
+        {value}
+      </AdjustText>
+      <Text style={styles.unit}>{` ${unit}`}</Text>
+    </View>
+  )
+}
+
+const HEIGHT = 300
+const CORNER = 16
+
+const styles = StyleSheet.create({
+  panel: {
+    // Its corners lie on the map.
+    marginTop: -CORNER,
+    paddingHorizontal: 20,
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+    backgroundColor: Colors.white,
+  },
+  title: { paddingTop: 16, fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: Colors.txtDark },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  total: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  picture: { width: 18, height: 18 },
+  label: { fontSize: 12, lineHeight: 18, color: Colors.txtLight },
+  figure: { flexDirection: 'row', alignItems: 'baseline' },
+  value: { ...Atomic.fontFamilyDIN, flexShrink: 1, fontSize: 20, lineHeight: 28, color: Colors.txtDark },
+  unit: { fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
+  profit: { width: '45%', flexDirection: 'row', paddingRight: 8 },
+  parts: { width: '55%', gap: 6 },
+  square: { width: 6, height: 6, backgroundColor: Colors.borderDark },
+  partValue: { ...Atomic.fontFamilyDIN, flexShrink: 1, color: Colors.txtDark },
+})
