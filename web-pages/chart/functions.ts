@@ -20,11 +20,11 @@ export const functions = {
     return marked ? tapped : others
   },
 
-  /** Writes every label, or every second, third …, as a time: "MM/DD", "M月", "HH:mm". */
+  /** Writes every label, or every second, third …, as a time: "MM/DD", "M月", "HH:mm"; a new day may be told otherwise. */
   timeLabel:
-    (pattern: string, every = 1) =>
+    (pattern: string, every = 1, midnight = pattern) =>
     (moment: Moment, index: number) =>
-      index % every === 0 ? writeTime(moment, pattern) : '',
+      index % every === 0 ? writeTime(moment, writeTime(moment, 'HH:mm') === '00:00' ? midnight : pattern) : '',
 
   /** Percent at the multiples of a step alone, such as 25. */
   percentLabel: (step: number) => (value: number) => (value % step === 0 ? `${value}%` : ''),

@@ -28,3 +28,9 @@ export const emphasisDot = (color: string) =>
   symbol(
     `<circle cx="5" cy="5" r="5" fill="${color}" opacity=".22"/><circle cx="5" cy="5" r="2.8" fill="${color}" stroke="#fff" stroke-width="1"/>`,
   )
+
+/** A sign, given as a path, on a square of its own: marks a place on a chart. */
+export const mark = (color: string, ground: string, sign: string) =>
+  symbol(
+    `<rect width="10" height="10" rx="2.4" fill="${ground}"/><path d="${sign}" fill="none" stroke="${color}" stroke-width="1.2" stroke-linecap="round" stroke-linejoin="round"/>`,
+  )

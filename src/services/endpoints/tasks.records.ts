@@ -214,11 +214,18 @@ export interface AssessedDevice {
   lastAlarmTime?: string
   recovered?: boolean
   alarmMessageList?: { messageTitle?: string; recover?: boolean }[]
-  curveData?: {
-    /** W */
-    timeValueList?: { dateTime: string; value?: number | null }[]
-    keyNodeList?: KeyNode[]
-  }
+  curveData?: DeviceCurveData
+}
+
+export interface DeviceCurveData {
+  timeValueList?: DevicePowerPoint[]
+  keyNodeList?: KeyNode[]
+}
+
+export interface DevicePowerPoint {
+  dateTime: string
+  /** W */
+  value?: number | null
 }
 
 /** Something that happened in the course of a repair. */

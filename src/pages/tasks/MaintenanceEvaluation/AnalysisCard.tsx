@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native'
+import { Card } from '@/components/basic/Card'
+import { LoadState } from '@/components/page/LoadState'
+import { Text } from '@/components/text/Text'
+import type { FaultRepairAssessment } from '@/services/endpoints/tasks.records'
+import type { RequestState } from '@/services/useRequest'
+import { Colors } from '@/theme'
+import { summaryOf } from './summary'
+
+interface Props {
+  request: RequestState<FaultRepairAssessment>
+  onRetry: () => void
+  stationName?: string
+}
+
+/** How the repair went, in words. */
+export function AnalysisCard({ request: { data, loading }, onRetry, stationName }: Props) {
+  const assessment = data?.data
+  return (
+    <Card titleMask title="评估分析" contentStyle={styles.sentences}>
+      {assessment ? (
+        summaryOf(assessment, stationName).map((sentence) => (
+          <Text key={sentence[0]?.text} style={styles.sentence}>
+            {sentence.map(({ text, color }, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a sentence keep their places
+              <Text key={index} style={color && [styles.figure, { color }]}>
+                {text}
+              </Text>
+            ))}
+          </Text>
+        ))
+      ) : (
+        <LoadState failed={!loading} onRetry={onRetry} style={styles.waiting} />
+      )}
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create({
+  sentences: { gap: 12 },
+  sentence: { fontSize: 14, lineHeight: 22, color: Colors.txtLight },
+  figure: { fontWeight: 'bold' },
+  waiting: { minHeight: 180 },
+})

@@ -1,0 +1,16 @@
+import type { PageQuery } from '@/services/endpoints/paging'
+import { scaleFont } from '@/theme'
+
+export interface DevicesProps {
+  taskId?: string | number
+}
+
+/** Asks for the devices of one task. */
+export const devicesOf = (taskId: string | number) =>
+  ({
+    ignoreCase: true,
+    queryConditions: [{ column: 'taskId', matchType: 'Equals', matchValue: taskId, ignoreCase: true }],
+  }) satisfies PageQuery
+
+/** Of the card: with a single folded device, and at least otherwise. */
+export const heights = { single: scaleFont(260), least: scaleFont(520) }
