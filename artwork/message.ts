@@ -25,6 +25,7 @@ export default {
   'early-warnings': category('trending-down', ramp.amber),
   announcements: category('megaphone', ramp.teal),
   announcement: category('megaphone', ramp.teal, 24),
+  task: category('clipboard-check', ramp.blue, 24),
   close: glyph('x', { size: 12, color: ink.orange }),
   // Behind devices: at work, in a fault, abnormal, asleep
   'bg-normal': light(ink.teal),

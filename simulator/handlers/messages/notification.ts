@@ -1,6 +1,7 @@
 import { groups } from '@/services/endpoints/groups'
 import type { NoticePreview, NotificationCategory, NotificationRecord } from '@/services/endpoints/messages.records'
 import type { PageResult } from '@/services/endpoints/paging'
+import { taskStatus } from '../../../src/utils/codes/taskStatus'
 import { codes, failure } from '../../http/answers'
 import type { Call } from '../../http/call'
 import { valueFor } from '../../http/paging'
@@ -76,6 +77,24 @@ const pages: Record<string, (call: Call) => PageResult<NotificationRecord>> = {
     category: 'warning',
     columns: { stationName: ({ about }) => about.incident.system.station.name },
     payload: ({ about }, { world }) => ({ warning: warningRecord(about, world) }),
+  }),
+  todo: noticePage({
+    category: 'todo',
+    columns: {
+      solved: ({ about }) => about.status === taskStatus.completed,
+      taskType: ({ about }) => about.taskType,
+      importanceLevel: ({ about }) => about.importanceLevel,
+    },
+    payload: ({ about, moment }, { world }) => ({
+      maintainTask: {
+        taskTypeCode: about.taskType,
+        importanceLevelCode: about.importanceLevel,
+        sender: world.people.byId(about.initiateUserId)?.name,
+        processor: world.people.byId(about.processUserId)?.name,
+        sendTime: timeText(moment),
+      },
+      todo: { todoId: about.id },
+    }),
   }),
   'tavio-ovik-system': noticePage({
     category: 'system',

@@ -26,7 +26,27 @@ export interface NotificationRecord {
   /** True until the notice is read. */
   unreadFlag?: boolean
   /** Holds one record, under the name of the notice's kind. */
-  payload?: { alarm?: StationAlarmPayload; warning?: EarlyWarningRecord; ovikUpgrade?: SystemNoticePayload } | null
+  payload?:
+    | ({
+        alarm?: StationAlarmPayload
+        warning?: EarlyWarningRecord
+        ovikUpgrade?: SystemNoticePayload
+      } & TaskNoticePayload)
+    | null
+}
+
+/** A maintenance task as it was when its notice was sent. */
+export interface TaskNoticePayload {
+  maintainTask?: {
+    taskTypeCode?: number
+    importanceLevelCode?: number
+    /** Who initiated it. */
+    sender?: string
+    processor?: string
+    sendTime?: string
+  }
+  /** Names the task. */
+  todo?: { todoId?: Id }
 }
 
 /** What is wrong at a station. The workspaces tell it in their own words. */
