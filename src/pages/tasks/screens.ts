@@ -1,10 +1,10 @@
 import { noSwipeBack, type ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
-  OmTasks: {},
+  OmTasks: { load: () => import('./OmTasks/OmTasks') },
   OmTaskDetail: { subject: ['taskId'] },
-  MaintenanceEvaluation: { subject: ['taskId'] },
-  MsTodoList: {},
+  MaintenanceEvaluation: { load: () => import('./MaintenanceEvaluation/MaintenanceEvaluation'), subject: ['taskId'] },
+  MsTodoList: { load: () => import('./MsTodoList/MsTodoList') },
   TodoEditor: { subject: ['editType', 'taskId'] },
   DevOpsLog: {},
   EditDevOpsLog: { subject: ['id'], options: noSwipeBack },

@@ -18,6 +18,9 @@ export const alarmListCardTagMap: Readonly<Record<number, LevelLook>> = {
 /** The importance of a task that is made of an alarm: 40 for the gravest, and for one of an unknown level. */
 export const importanceOf = (level?: number | null) => 40 - 10 * (level ?? 0)
 
+/** The other way round: a task is as important as an alarm of this level. */
+export const alarmLevelOf = (importance: number) => 4 - importance / 10
+
 /** The types of devices that raise alarms, as their cards name them. */
 export const DeviceTemplateCodeMap: Readonly<Record<string, string>> = {
   Inverter: '光伏逆变器',

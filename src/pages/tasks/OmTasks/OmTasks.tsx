@@ -1,0 +1,104 @@
+import { useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/basic/Button'
+import { List } from '@/components/list/List'
+import { PageContainer } from '@/components/page/PageContainer'
+import { useFlush } from '@/hooks/useFlush'
+import { useLoad } from '@/hooks/useLoad'
+import { useNavigate } from '@/hooks/useNavigate'
+import { useParams } from '@/hooks/useParams'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
+import type { MaintainTask } from '@/services/endpoints/tasks.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { checkPermission } from '@/store/checkPermission'
+import { Colors } from '@/theme'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { OmTaskCard } from './OmTaskCard'
+import { OmTaskHeader } from './OmTaskHeader'
+import { conditionsOf, tasksIn } from './taskQuery'
+
+export interface OmTasksParams {
+  /** Chosen when the list opens. */
+  taskStatus?: readonly number[]
+  /** From where the user comes; the list shows all tasks. */
+  stationId?: string | number
+  stationName?: string
+}
+
+/** The maintenance tasks that the user may see. */
+export default function OmTasks() {
+  const { taskStatus = [] } = useParams<'OmTasks'>()
+  const { addPermission } = useWorkspace().tasks
+  const navigate = useNavigate()
+  const { maintainTask } = useApi()
+  const [, loadTasks] = useRequest(maintainTask.index, { parallel: false })
+  const [overview, loadOverview] = useLoad(maintainTask.taskOverview)
+  const [query, setQuery] = useState(() => tasksIn(taskStatus))
+  const conditions = useMemo(() => conditionsOf(query), [query])
+  const search = useTaskSearch()
+
+  const returns = useFlush()
+  useUpdateEffect(() => {
+    void loadOverview()
+  }, [returns])
+
+  const mayAdd = !addPermission || checkPermission(addPermission)
+  return (
+    <PageContainer
+      title="运维任务"
+      safeAreaShown
+      backgroundColor="#F6F8FD"
+      safeAreaBgColor={mayAdd ? Colors.white : undefined}
+    >
+      <OmTaskHeader query={query} onChange={setQuery} overview={overview.data?.data} onSearch={search} />
+      <List<MaintainTask>
+        pagination
+        getData={loadTasks}
+        queryConditions={conditions}
+        orders={NO_ORDERS}
+        refreshTrigger={returns}
+        keyExtractor={keyOf}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.rows}
+        renderItem={({ item }) => <OmTaskCard task={item} />}
+      />
+      {mayAdd && (
+        <View style={styles.bar}>
+          <Button
+            type="primary"
+            size="base"
+            style={styles.add}
+            onPress={() => navigate('TodoEditor', { editType: 'add' })}
+          >
+            新建待办
+          </Button>
+        </View>
+      )}
+    </PageContainer>
+  )
+}
+
+function useTaskSearch() {
+  const { entry, ...search } = useWorkspace().tasks.search
+  const navigate = useNavigate()
+  // Of its own: the list below loads anew while the search stands over it.
+  const [, findTasks] = useRequest(useApi().maintainTask.index, { parallel: false })
+  return () =>
+    navigate('SearchList', {
+      ...search,
+      getData: findTasks,
+      renderItem: ({ item }: { item: MaintainTask }) => <OmTaskCard task={item} />,
+      queryCondition: { column: 'keyword', matchType: 'Like' },
+    })
+}
+
+const NO_ORDERS = [] as const
+
+const keyOf = ({ id }: MaintainTask) => String(id)
+
+const styles = StyleSheet.create({
+  rows: { paddingBottom: 12 },
+  bar: { paddingVertical: 10, paddingHorizontal: 16, backgroundColor: Colors.white },
+  add: { marginBottom: 0 },
+})
