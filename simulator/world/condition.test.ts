@@ -66,6 +66,12 @@ test('on the day of the journeys there is a device in every state, and somebody 
   if (!weak?.string || !inverter) throw new Error('No string is weak')
   expect(condition.deviceStatus()(inverter)).toMatchObject({ statisticStatus: running, healthStatus: 2002 })
   expect(strings.weakIn(inverter)).toContain(weak.string)
+  const neighbour = condition
+    .devicesOf([inverter.system], ['Inverter'])
+    .find((device) => condition.deviceStatus()(device).incidents.length === 0)
+  if (!neighbour) throw new Error('All its neighbours are in trouble')
+  const [weakened = 0, full = 0] = [inverter, neighbour].map((device) => condition.powerOf(device)[0])
+  expect(weakened / full).toBeCloseTo(0.95)
   const moment = [weak.start + MINUTE]
   const [low = 0, usual = 0] = [weak.string, 1 + (weak.string % 12)].map(
     (string) => strings.currents(inverter, string, moment)[0],

@@ -68,6 +68,13 @@ const statusIn = {
   hazard: deviceStatus.abnormal,
 }
 
+/** What is left of the output of a device that suffers from an incident. A single weak string costs an inverter little. */
+function outputIn({ trouble, string }: Incident) {
+  if (trouble === 'fault') return 0
+  if (trouble !== 'inefficient') return 1
+  return string ? 0.95 : 0.8
+}
+
 function commandFor(status: StatusCode) {
   if (status === deviceStatus.stopped) return 'on'
   return canStop.includes(status) ? 'off' : undefined
@@ -189,9 +196,9 @@ export class Condition {
     const shareAt = this.shareOf(device, from)
     const changes = [
       ...this.commands.stopsIn(system).flatMap((stop) => [stop.from, stop.to]),
-      ...this.faultsSince(from, system).flatMap((fault) => [
-        fault.start,
-        ...fault.devices.map((faulty) => this.incidents.endFor(fault, faulty)),
+      ...this.lossesSince(from, system).flatMap((loss) => [
+        loss.start,
+        ...loss.devices.map((weakened) => this.incidents.endFor(loss, weakened)),
       ]),
     ]
     const starts = [from, ...changes.filter((moment) => from < moment && moment < to).sort((one, other) => one - other)]
@@ -201,27 +208,31 @@ export class Condition {
     }, 0)
   }
 
-  /** The part of its system's electricity that a device makes or moves: those of its type that run share it. */
+  /** The part of its system's electricity that a device makes or moves: it shares it with the others of its type. */
   private shareOf({ id, type, system }: Device, since: Moment): (moment: Moment) => number {
-    const faults = this.faultsSince(since, system)
+    const losses = this.lossesSince(since, system)
     const peers = devicesOf(system).filter((device) => device.type === type)
-    const isRunning = (one: Device, moment: Moment) =>
-      !this.commands.stopOf(one, moment) &&
-      !faults.some(
-        (fault) =>
-          fault.start <= moment &&
-          fault.devices.some(
-            (device) => unitOf(device) === unitOf(one) && moment < this.incidents.endFor(fault, device),
-          ),
-      )
+    const outputOf = (one: Device, moment: Moment) =>
+      this.commands.stopOf(one, moment)
+        ? 0
+        : losses
+            .filter(
+              (loss) =>
+                loss.start <= moment &&
+                loss.devices.some(
+                  (device) => unitOf(device) === unitOf(one) && moment < this.incidents.endFor(loss, device),
+                ),
+            )
+            .reduce((output, loss) => output * outputIn(loss), 1)
     return (moment) => {
-      const running = peers.filter((peer) => isRunning(peer, moment))
-      return running.some((peer) => peer.id === id) ? 1 / running.length : 0
+      const outputs = new Map(peers.map((peer) => [peer.id, outputOf(peer, moment)]))
+      const own = outputs.get(id)
+      return own ? own / [...outputs.values()].reduce((sum, output) => sum + output, 0) : 0
     }
   }
 
-  private faultsSince(moment: Moment, system: System) {
-    return this.incidents.during(moment, system).filter(({ trouble }) => trouble === 'fault')
+  private lossesSince(moment: Moment, system: System) {
+    return this.incidents.during(moment, system).filter((incident) => outputIn(incident) < 1)
   }
 
   private unusualDevices(): Iterable<Device> {
