@@ -11,7 +11,7 @@ export interface ChartPoint {
 }
 
 /** A series of ECharts, such as `bars` and `line` make it. */
-interface Drawn {
+export interface Drawn {
   type: string
   name?: string
   stack?: string

@@ -8,7 +8,7 @@ export interface StorageDeviceStatus {
 }
 
 /** What all storage devices tell. */
-interface StorageDevice {
+export interface StorageDevice {
   /** The serial number. */
   deviceCode?: string
   deviceStatus?: StorageDeviceStatus | null

@@ -1,23 +1,12 @@
 import dayjs from 'dayjs'
-import { barsAndLines } from '@/components/chart/barsAndLines'
 import { twoBarColorI, twoBarColorII } from '@/components/chart/colors'
-import { rowsTooltip } from '@/components/chart/tooltip'
 import { source } from '@/hooks/useSource'
 import type { CurvePoint } from '@/services/endpoints/assets.records'
 import { groups } from '@/services/endpoints/groups'
 import { getMoment } from '@/utils/dates'
 import { entriesOf } from '@/utils/entriesOf'
 import { keyBy } from '@/utils/keyBy'
-import {
-  type EnergyLook,
-  energyBars,
-  energyLegend,
-  energyScale,
-  fiveSteps,
-  markedColumns,
-  plot,
-  unitWithin,
-} from './energyBars'
+import { type EnergyLook, energyBars, energyOption, energyScale } from './energyBars'
 
 interface Week {
   id: string | number
@@ -74,23 +63,11 @@ export interface WeekLook extends EnergyLook {
 export function weekOption(days: readonly DayEnergy[], look: WeekLook, selected: number) {
   const figures = days.flatMap(({ actual, theoretical }) => [actual, theoretical])
   const scale = energyScale(figures)
-  return {
-    ...barsAndLines({
-      columns: markedColumns(
-        days.map(({ label }) => label),
-        selected,
-      ),
-      left: {
-        unit: scale.unit,
-        ...fiveSteps(figures, scale),
-        axis: unitWithin,
-        series: look.order.map((key) =>
-          energyBars({ ...series[key], values: days.map((day) => day[key]) }, scale, look),
-        ),
-      },
-    }),
-    grid: plot,
-    legend: energyLegend,
-    tooltip: rowsTooltip({ heading: '{label}', notice: true }),
-  }
+  return energyOption({
+    labels: days.map(({ label }) => label),
+    selected,
+    scale,
+    figures,
+    series: look.order.map((key) => energyBars({ ...series[key], values: days.map((day) => day[key]) }, scale, look)),
+  })
 }

@@ -1,5 +1,6 @@
 import { axisText } from '@/components/chart/axes'
-import { bars } from '@/components/chart/barsAndLines'
+import { bars, barsAndLines, type ChartSide, type Drawn } from '@/components/chart/barsAndLines'
+import { rowsTooltip } from '@/components/chart/tooltip'
 import { widthRate } from '@/theme/scale'
 import { unitConvertGenerate } from '@/utils/convert'
 import { axisOf, EMPTY_AXIS } from '@/utils/convert/axis'
@@ -16,7 +17,7 @@ export function energyScale(values: readonly Energy[]) {
 const roundSteps = [1, 1.5, 2, 2.5, 3, 4, 5, 6, 8]
 
 /** Five steps that just reach over the figures: their lines are also those of an axis from 0 to 100. */
-export function fiveSteps(values: readonly Energy[], { divisor }: ReturnType<typeof energyScale>) {
+function fiveSteps(values: readonly Energy[], { divisor }: ReturnType<typeof energyScale>) {
   const step = values.reduce<number>((top, value) => Math.max(top, value ?? 0), 0) / divisor / 5
   if (step === 0) return EMPTY_AXIS
   const size = 10 ** Math.floor(Math.log10(step))
@@ -50,15 +51,15 @@ export function energyBars(
 }
 
 /** Marks the label of the tapped column. */
-export const markedColumns = (labels: readonly string[], selected: number) =>
+const markedColumns = (labels: readonly string[], selected: number) =>
   labels.map((value, index) => (index === selected ? { value, textStyle: { color: '#824CAA' } } : value))
 
 /** Keeps the name of a unit within the chart, however short the figures below it are. */
-export const unitWithin = { nameTextStyle: { ...axisText, align: 'left', padding: [0, 0, 0, -20] } }
+const unitWithin = { nameTextStyle: { ...axisText, align: 'left', padding: [0, 0, 0, -20] } }
 
-export const plot = { top: 30, left: 4, right: 8, bottom: 35, containLabel: true }
+const plot = { top: 30, left: 4, right: 8, bottom: 35, containLabel: true }
 
-export const energyLegend = {
+const legend = {
   bottom: 0,
   itemWidth: 7,
   itemHeight: 7,
@@ -66,3 +67,33 @@ export const energyLegend = {
   icon: 'circle',
   textStyle: { color: '#969799', fontSize: 12 * widthRate },
 }
+
+interface EnergyColumns<Energies extends Drawn, Others extends Drawn> {
+  labels: readonly string[]
+  /** The place of the tapped column. */
+  selected: number
+  scale: ReturnType<typeof energyScale>
+  /** Of all series on show. */
+  figures: readonly Energy[]
+  series: readonly Energies[]
+  right?: ChartSide<Others>
+}
+
+/** Bars of energy, one group for each day or month. */
+export const energyOption = <Energies extends Drawn, Others extends Drawn = never>({
+  labels,
+  selected,
+  scale,
+  figures,
+  series,
+  right,
+}: EnergyColumns<Energies, Others>) => ({
+  ...barsAndLines({
+    columns: markedColumns(labels, selected),
+    left: { unit: scale.unit, ...fiveSteps(figures, scale), axis: unitWithin, series },
+    right,
+  }),
+  grid: plot,
+  legend,
+  tooltip: rowsTooltip({ heading: '{label}', notice: true }),
+})

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs'
-import { barsAndLines, line } from '@/components/chart/barsAndLines'
+import { line } from '@/components/chart/barsAndLines'
 import { twoBarColorI, twoBarColorII, verticalColor } from '@/components/chart/colors'
-import { rowsTooltip } from '@/components/chart/tooltip'
 import { source } from '@/hooks/useSource'
 import type { CurvePoint } from '@/services/endpoints/assets.records'
 import { groups } from '@/services/endpoints/groups'
@@ -10,16 +9,7 @@ import { getMoment } from '@/utils/dates'
 import { entriesOf } from '@/utils/entriesOf'
 import { keyBy } from '@/utils/keyBy'
 import { s2n } from '@/utils/number'
-import {
-  type EnergyLook,
-  energyBars,
-  energyLegend,
-  energyScale,
-  fiveSteps,
-  markedColumns,
-  plot,
-  unitWithin,
-} from './energyBars'
+import { type EnergyLook, energyBars, energyOption, energyScale } from './energyBars'
 
 type Site = { id: string | number }
 
@@ -98,31 +88,20 @@ export function monthOption({ months, unsupported }: Months, mode: MonthMode, lo
   const scaled = modes[look.scaleFrom === 'shown' ? mode : 'theoretical']
   const figuresOf = (series: typeof scaled) => series.flatMap(({ key }) => months.map((month) => month[key]))
   const scale = energyScale(figuresOf(scaled))
-  return {
-    ...barsAndLines({
-      columns: markedColumns(
-        months.map(({ month }) => getMoment(month, look.labels[mode])),
-        selected,
-      ),
-      left: {
-        unit: scale.unit,
-        ...fiveSteps(figuresOf(modes[mode]), scale),
-        axis: unitWithin,
-        series: modes[mode]
-          .filter(({ key }) => isKnown(key))
-          .map(({ key, ...series }) =>
-            energyBars({ ...series, values: months.map((month) => month[key]) }, scale, look),
-          ),
-      },
-      right:
-        mode === 'theoretical' && isKnown('systemEfficiency')
-          ? { ...look.ratio, unit: 'PR', series: [efficiencyLine(months, look, selected)] }
-          : undefined,
-    }),
-    grid: plot,
-    legend: { ...energyLegend, itemGap: mode === 'theoretical' ? 10 : 60 },
-    tooltip: rowsTooltip({ heading: '{label}', notice: true }),
-  }
+  const option = energyOption({
+    labels: months.map(({ month }) => getMoment(month, look.labels[mode])),
+    selected,
+    scale,
+    figures: figuresOf(modes[mode]),
+    series: modes[mode]
+      .filter(({ key }) => isKnown(key))
+      .map(({ key, ...series }) => energyBars({ ...series, values: months.map((month) => month[key]) }, scale, look)),
+    right:
+      mode === 'theoretical' && isKnown('systemEfficiency')
+        ? { ...look.ratio, unit: 'PR', series: [efficiencyLine(months, look, selected)] }
+        : undefined,
+  })
+  return { ...option, legend: { ...option.legend, itemGap: mode === 'theoretical' ? 10 : 60 } }
 }
 
 function efficiencyLine(months: readonly MonthEnergy[], { ratio }: MonthLook, selected: number) {

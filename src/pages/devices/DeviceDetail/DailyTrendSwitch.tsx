@@ -1,32 +1,44 @@
 import { useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Charts } from '@/components/chart/Charts'
+import { LoadFrame } from '@/components/page/LoadFrame'
 import { Text } from '@/components/text/Text'
-import type { DayPoint } from '@/services/endpoints/devices.records'
+import type { DayPoint, DeviceDetailInfo } from '@/services/endpoints/devices.records'
+import type { RequestState } from '@/services/useRequest'
 import { Colors } from '@/theme/index'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { irradianceOption, temperatureOption } from './charts/options'
 import { variants } from './variants'
 
+interface Answer<T> {
+  request: RequestState<T>
+  onRetry: () => void
+}
+
 interface Props {
-  /** W/m² on the level, and on the panels */
-  momentIrradiance: readonly DayPoint[]
-  momentIrrTiltMoment: readonly DayPoint[]
+  irradiance: Answer<DeviceDetailInfo>
   /** ℃ */
-  envTemp: readonly DayPoint[]
+  temperature: Answer<{ dataList?: DayPoint[] }>
 }
 
 const views = ['辐照度', '温度'] as const
 
+const none: DayPoint[] = []
+
 /** The sun or the temperature in the course of a day. */
-export function DailyTrendSwitch({ momentIrradiance, momentIrrTiltMoment, envTemp }: Props) {
+export function DailyTrendSwitch({ irradiance, temperature }: Props) {
   const [view, setView] = useState<(typeof views)[number]>('辐照度')
+  const { momentIrradiance, momentIrrTiltMoment } = irradiance.request.data?.data ?? {}
   return (
     <>
       {view === '温度' ? (
-        <TemperatureDayChart sourceData={envTemp} />
+        <LoadFrame key={view} {...temperature}>
+          <TemperatureDayChart sourceData={temperature.request.data?.data?.dataList ?? none} />
+        </LoadFrame>
       ) : (
-        <IrradianceDayChart sourceData1={momentIrradiance} sourceData2={momentIrrTiltMoment} />
+        <LoadFrame key={view} {...irradiance}>
+          <IrradianceDayChart sourceData1={momentIrradiance ?? none} sourceData2={momentIrrTiltMoment ?? none} />
+        </LoadFrame>
       )}
       <View role="tablist" style={styles.buttons}>
         {views.map((name) => (

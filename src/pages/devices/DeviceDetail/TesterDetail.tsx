@@ -40,13 +40,7 @@ export function TesterDetail({ code }: { code: string }) {
         </LoadFrame>
       </Card>
       <Card title="日趋势图">
-        <LoadFrame {...frame}>
-          <DailyTrendSwitch
-            momentIrradiance={device.momentIrradiance ?? none}
-            momentIrrTiltMoment={device.momentIrrTiltMoment ?? none}
-            envTemp={temperature.data?.data?.dataList ?? none}
-          />
-        </LoadFrame>
+        <DailyTrendSwitch irradiance={frame} temperature={{ request: temperature, onRetry: loadTemperature }} />
       </Card>
       <Card title="辐照累计量">
         <LoadFrame {...frame}>

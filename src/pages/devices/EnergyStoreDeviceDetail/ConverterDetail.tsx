@@ -4,12 +4,8 @@ import { useApi } from '@/services/useApi'
 import { DeviceMonitor } from './monitor/DeviceMonitor'
 import { converterValues } from './monitor/liveValues'
 import { converterPlate } from './plates'
-import { StorageBasicInfo } from './StorageBasicInfo'
-import { StorageDeviceCurveCard } from './StorageDeviceCurveCard'
-import { StorageDeviceInfo } from './StorageDeviceInfo'
+import { StorageDeviceCharts } from './StorageDeviceCharts'
 import { StorageDevicePage } from './StorageDevicePage'
-import { StorageEnergyBarsCard } from './StorageEnergyBarsCard'
-import { StorageLiveAlarm } from './StorageLiveAlarm'
 
 /** The converter (PCS) between a battery and the grid. */
 export function ConverterDetail({ id }: { id: string | number }) {
@@ -18,19 +14,11 @@ export function ConverterDetail({ id }: { id: string | number }) {
   const converter = detail.data?.data
   const frame = { request: detail, onRetry: load }
   return (
-    <StorageDevicePage status={converter?.deviceStatus}>
-      <LoadFrame {...frame}>
-        <StorageDeviceInfo name={converter?.name} device={converter} />
-      </LoadFrame>
-      <StorageLiveAlarm endpoint={pcs.alarms} id={id} />
-      <LoadFrame {...frame}>
-        <StorageBasicInfo plate={converterPlate} device={converter} />
-      </LoadFrame>
+    <StorageDevicePage {...frame} id={id} name={converter?.name} alarms={pcs.alarms} plate={converterPlate}>
       <LoadFrame {...frame}>
         <DeviceMonitor values={converterValues} device={converter} />
       </LoadFrame>
-      <StorageDeviceCurveCard endpoint={pcs.curve} id={id} />
-      <StorageEnergyBarsCard endpoint={pcs.electricityData} id={id} />
+      <StorageDeviceCharts endpoints={pcs} id={id} />
     </StorageDevicePage>
   )
 }

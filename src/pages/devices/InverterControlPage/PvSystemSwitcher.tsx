@@ -21,7 +21,7 @@ export function PvSystemSwitcher({ systems, value, onChange }: Props) {
       onChange={onChange}
       touchRender={() => (
         <View style={styles.touch}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={2} style={styles.name}>
             {value.name}
           </Text>
           <Image source={arrow} fadeDuration={0} style={styles.arrow} />
@@ -32,7 +32,8 @@ export function PvSystemSwitcher({ systems, value, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  touch: { width: 80, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  name: { maxWidth: 60, fontSize: 14, color: Colors.txtDark },
+  touch: { width: 84, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  // Two short lines hold what tells the systems of a station apart.
+  name: { flexShrink: 1, fontSize: 12, lineHeight: 15, textAlign: 'right', color: Colors.txtDark },
   arrow: { width: 12, height: 12, marginLeft: 4 },
 })

@@ -26,7 +26,9 @@ export function PackChip({ position, pack, socDecimals, onPress }: Props) {
         style={[styles.chip, { backgroundColor: look.ground }]}
       >
         <View style={[styles.bar, { backgroundColor: look.bar, boxShadow: `0 2px 3px ${look.shadow}` }]}>
-          <TextNumber style={styles.charge}>{charge === MISSING ? charge : `${charge}%`}</TextNumber>
+          <TextNumber style={[styles.charge, socDecimals > 0 && styles.long]}>
+            {charge === MISSING ? charge : `${charge}%`}
+          </TextNumber>
         </View>
         <TextNumber style={styles.position}>{position}#</TextNumber>
       </Pressable>
@@ -44,7 +46,8 @@ const styles = StyleSheet.create({
   place: { width: `${100 / 7}%`, paddingTop: 5, paddingHorizontal: 2.5 },
   chip: { height: 48, padding: 3, borderRadius: 3 },
   bar: { height: 24, justifyContent: 'center', borderRadius: 2 },
-  // A full pack has seven signs.
   charge: { marginHorizontal: -3, fontSize: 10, lineHeight: 14, color: Colors.white, textAlign: 'center' },
+  // A full pack has seven signs.
+  long: { fontSize: 8.5 },
   position: { marginTop: 3, fontSize: 12, lineHeight: 15, color: 'rgba(25,28,38,0.6)', textAlign: 'center' },
 })

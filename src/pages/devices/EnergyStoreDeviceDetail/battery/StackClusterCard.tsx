@@ -10,7 +10,7 @@ export function StackClusterCard({ detail }: { detail: BatteryCluster }) {
   const state = statusColorMap[detail.deviceStatus?.statisticStatus ?? '']
   return (
     <ClusterBody
-      detail={detail}
+      detail={{ ...detail, normal: Boolean(detail.normal) }}
       socDecimals={0}
       title={
         <View style={styles.bar}>

@@ -1,17 +1,23 @@
 import dayjs from 'dayjs'
 import { useMemo, useState } from 'react'
-import { getOption } from '@/components/storage/powerCurveOption'
-import { StoragePowerCurveCard } from '@/components/storage/StoragePowerCurveCard'
 import { useLoad } from '@/hooks/useLoad'
-import { useApi } from '@/services/useApi'
+import type { StorageDeviceCurve } from '@/services/endpoints/storage.records'
+import type { Endpoint } from '@/services/endpoints/types'
 import { entriesOf } from '@/utils/entriesOf'
+import { getOption } from './powerCurveOption'
+import { StoragePowerCurveCard } from './StoragePowerCurveCard'
 
-/** The power of a storage on one day: at first today, for each storage anew. */
-export function StoragePowerCurve({ id }: { id: string }) {
+interface Props {
+  endpoint: Endpoint<StorageDeviceCurve>
+  id: string | number
+}
+
+/** The power of a storage, or of one of its devices, on one day: at first today, for each of them anew. */
+export function StorageDayCurve({ endpoint, id }: Props) {
   const [choice, setChoice] = useState({ id, date: new Date() })
   const date = choice.id === id ? choice.date : new Date()
   const day = dayjs(date).format('YYYY/MM/DD')
-  const [request, load] = useLoad(useApi().storageMonitor.powerCurve, { id, startTime: day, endTime: day })
+  const [request, load] = useLoad(endpoint, { id, startTime: day, endTime: day })
   const answer = request.data?.data
   const option = useMemo(() => {
     const points = entriesOf(answer?.powerCurve)
