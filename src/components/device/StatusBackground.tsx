@@ -1,9 +1,9 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useHeaderHeight } from '@react-navigation/elements'
+import { Image, StyleSheet, View } from 'react-native'
 import error from '@/assets/img/message/bg-error.png'
 import normal from '@/assets/img/message/bg-normal.png'
 import standby from '@/assets/img/message/bg-standby.png'
 import warning from '@/assets/img/message/bg-warning.png'
-import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
 import { scaleFont } from '@/theme/index'
 
 const grounds: Readonly<Record<string, number>> = {
@@ -16,21 +16,18 @@ const grounds: Readonly<Record<string, number>> = {
 interface Props {
   /** The name of the device's state, `en` in `DEVICE_STATISTIC_STATUS_MAP`; some have no picture. */
   statusStr?: string
-  style?: StyleProp<ViewStyle>
 }
 
 /** Room for the header of a device's page. A light in the colour of its state shines from there into the page below. */
-export function StatusBackground({ statusStr = '', style }: Props) {
+export function StatusBackground({ statusStr = '' }: Props) {
   const ground = grounds[statusStr]
   return (
-    <View style={[styles.room, style]}>
+    <View style={{ height: useHeaderHeight() }}>
       {ground ? <Image source={ground} fadeDuration={0} resizeMode="stretch" style={styles.ground} /> : null}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  // Some status bars are high.
-  room: { height: Math.max(scaleFont(80), getDefaultHeaderHeight()) },
   ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: scaleFont(191) },
 })

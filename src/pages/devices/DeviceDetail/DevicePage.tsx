@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { StatusBackground } from '@/components/device/StatusBackground'
@@ -20,11 +19,10 @@ interface Props {
 
 /** The frame of a device's page: the light behind its head tells how the device is. */
 export function DevicePage({ status, failed, load, children }: Props) {
-  const height = useHeaderHeight()
   const pull = usePull(load)
   return (
     <PageContainer title="设备详情" headerTransparent safeAreaShown backgroundColor={Colors.bgLight}>
-      <StatusBackground statusStr={DEVICE_STATISTIC_STATUS_MAP[status?.statisticStatus ?? '']?.en} style={{ height }} />
+      <StatusBackground statusStr={DEVICE_STATISTIC_STATUS_MAP[status?.statisticStatus ?? '']?.en} />
       <MyScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}

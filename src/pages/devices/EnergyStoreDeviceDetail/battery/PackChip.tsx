@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
   bar: { height: 24, justifyContent: 'center', borderRadius: 2 },
   charge: { marginHorizontal: -3, fontSize: 10, lineHeight: 14, color: Colors.white, textAlign: 'center' },
   // A full pack has seven signs.
-  long: { fontSize: 8.5 },
+  long: { fontSize: 9 },
   position: { marginTop: 3, fontSize: 12, lineHeight: 15, color: 'rgba(25,28,38,0.6)', textAlign: 'center' },
 })
