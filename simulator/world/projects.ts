@@ -1,6 +1,7 @@
 import { PROJECT_DOCUMENT_KINDS, ProjectPeriod } from '@/utils/codes/project'
 import { type Clock, type Day, dateText, dayOf } from './clock'
 import { samples } from './files'
+import { inTurn } from './random'
 import type { Phase, Station } from './stations'
 
 /** A document that a project needs; it is delivered as soon as it has files. */
@@ -49,8 +50,13 @@ const plan: readonly [periodId: number, name: string, codes: readonly string[]][
 
 const documents = plan.flatMap(([, , codes]) => codes)
 
-/** So many documents are there when nobody has published any. */
-const delivered: Record<Phase | 'planned', number> = { planned: 2, InConstruction: 7, Adjusting: 11, InService: 16 }
+/** So many documents are there when nobody has published any; not all projects of a phase have come equally far. */
+const delivered: Record<Phase | 'planned', readonly number[]> = {
+  planned: [2],
+  InConstruction: [7, 2],
+  Adjusting: [11, 14],
+  InService: [16],
+}
 
 /** Days from the end of one period to that of the next. */
 const PERIOD = 40
@@ -67,7 +73,7 @@ export class Projects {
 
   /** What belongs to a period of a station's project, or to all four. */
   mattersOf(station: Station, periodId?: number): MainMatter[] {
-    const there = delivered[this.phaseOf(station)]
+    const there = inTurn(delivered[this.phaseOf(station)], Math.floor(station.index / 20))
     return plan.flatMap(([period, name, codes], order) => {
       if (periodId !== undefined && period !== periodId) return []
       return [
@@ -83,8 +89,14 @@ export class Projects {
 
   /** The first period that still lacks documents; the last one also when nothing is missing. */
   periodOf(station: Station): (typeof ProjectPeriod)[number] {
-    const open = this.mattersOf(station).find(({ subMatters }) => subMatters.some(({ fileKeys }) => !fileKeys.length))
+    const open = this.openMatterOf(station)
     return ProjectPeriod.find(({ id }) => id === open?.periodId) ?? ProjectPeriod[3]
+  }
+
+  /** What a project waits for. */
+  noticeOf(station: Station): string {
+    const open = this.openMatterOf(station)
+    return open ? `${open.name}进行中，请及时上传项目资料` : '项目已成功交付'
   }
 
   /** Adds files to a document and takes others away. */
@@ -122,6 +134,10 @@ export class Projects {
   schedule(station: Station, field: 'expectTime' | 'finishTime', dates: ReadonlyMap<number, string>) {
     const changed = this.scheduleOf(station).map((time) => ({ ...time, [field]: dates.get(time.id) ?? time[field] }))
     this.times.set(station.id, changed)
+  }
+
+  private openMatterOf(station: Station) {
+    return this.mattersOf(station).find(({ subMatters }) => subMatters.some(({ fileKeys }) => !fileKeys.length))
   }
 
   private phaseOf(station: Station) {

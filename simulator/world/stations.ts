@@ -47,6 +47,10 @@ export const capacityOf = (systems: readonly System[], type: SystemType) =>
     return system.type === type && system.phase === 'InService' ? sum + system.capacity : sum
   }, 0)
 
+/** kWp of the PV systems, also of those that are not in service yet. */
+export const peakPowerOf = (systems: readonly System[]) =>
+  systems.reduce((sum, { type, capacity }) => sum + (type === 'DistributedPV' ? capacity : 0), 0)
+
 /** Those of which something was connected to the grid in the present month or the three, or so many, before it. */
 export function connectedLately(stations: readonly Station[], clock: Clock, months = 3) {
   const { from } = spanAgo(clock, 'month', months)

@@ -96,6 +96,8 @@ export class World {
   readonly stationPictures = new Map<string, string>()
   /** The home that each user of "2.0" chose. */
   readonly homePages = new Map<string, string>()
+  /** The stations that users keep at hand, each as "user station". */
+  readonly quickAccess = new Set<string>()
   /** The types of messages that a user does not want on his phone. */
   readonly mutedMessages = new Set<string>()
   /** Notes on versions that a user has closed. */

@@ -1,4 +1,4 @@
-import type { AbnormalStation, AbnormalType, StationAbnormality } from '@/services/endpoints/assets.records'
+import type { AbnormalType, StationAbnormality } from '@/services/endpoints/assets.records'
 import { groups } from '@/services/endpoints/groups'
 import { DEVICE_STATISTIC_STATUS_MAP } from '@/utils/codes/status/device'
 import type { Call } from '../../http/call'
@@ -51,7 +51,8 @@ serve(asset.status, (call) => {
   }
 })
 
-function todayOf({ world: { clock, energy } }: Call, { systems, place }: Station): AbnormalStation['runningInfo'] {
+/** What a station has made today, and under which sky. */
+export function todayOf({ world: { clock, energy } }: Call, { systems, place }: Station) {
   const capacity = capacityOf(systems, 'DistributedPV')
   const electricity = energy.tag('eTotalHold', systems, spanAgo(clock, 'day'))
   return {

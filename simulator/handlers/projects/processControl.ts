@@ -15,15 +15,17 @@ function mattersOf({ world, station }: Call) {
 }
 
 serve(tabHome.progressDetail, (call) => {
+  const { projects } = call.world
+  const station = call.station('thingId')
   const matters = mattersOf(call)
   const open = matters.findIndex(({ finished }) => !finished)
   return {
     period: {
-      code: call.world.projects.periodOf(call.station('thingId')).key,
+      code: projects.periodOf(station).key,
       status: open < 0 ? 2 : 1,
       order: open < 0 ? matters.length : open,
     },
-    notice: open < 0 ? '项目已成功交付' : `${matters[open]?.name}进行中，请及时上传项目资料`,
+    notice: projects.noticeOf(station),
   }
 })
 

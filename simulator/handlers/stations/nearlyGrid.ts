@@ -6,15 +6,14 @@ import { elsewhere, matching, pageOf, valueFor } from '../../http/paging'
 import { serve } from '../../http/routes'
 import { untilYesterday } from '../../world/calendar'
 import { type Clock, DAY, timeText } from '../../world/clock'
-import { connectedLately, type Station } from '../../world/stations'
+import { connectedLately, peakPowerOf, type Station } from '../../world/stations'
 
 const { nearlyGrid } = groups['3.0']
 
 const isAdjusting = ({ systems }: Station) => systems.some(({ phase }) => phase === 'Adjusting')
 
 /** W of its PV systems, those among them that are still tried out. */
-const capacityOf = ({ systems }: Station) =>
-  systems.reduce((sum, { type, capacity }) => sum + (type === 'DistributedPV' ? 1000 * capacity : 0), 0)
+const capacityOf = ({ systems }: Station) => 1000 * peakPowerOf(systems)
 
 /** When its newest system was connected. */
 const connectionOf = ({ systems }: Station, clock: Clock) =>

@@ -2,6 +2,7 @@ import { groups } from '@/services/endpoints/groups'
 import { serve } from '../../http/routes'
 import { dateText, dayOf } from '../../world/clock'
 import { type Trouble, troubles } from '../../world/incidents'
+import { peakPowerOf } from '../../world/stations'
 import { servicesOf } from './stationHome'
 
 const { singleStationInfo, assetsList } = groups['2.0']
@@ -28,8 +29,7 @@ serve(singleStationInfo.basic, ({ world, station }) => {
     address: found.address,
     latitude: found.latitude,
     longitude: found.longitude,
-    powerCapacity:
-      1000 * systems.reduce((sum, { type, capacity }) => sum + (type === 'DistributedPV' ? capacity : 0), 0),
+    powerCapacity: 1000 * peakPowerOf(systems),
     productDate: dateText(dayOf(Math.min(...systems.map(({ since }) => since)))),
     ...servicesOf(found),
     isInWhitelist: found.index % 6 === 0,

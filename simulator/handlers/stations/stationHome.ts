@@ -35,6 +35,13 @@ serve(stationHome.basic, ({ world, account, station }) => {
 /** What the platform does for a station beside showing it. */
 export const servicesOf = ({ index }: Station) => ({ isFinance: index % 3 !== 2, isQuality: index % 4 === 0 })
 
+/** By these services and by region the station lists are filtered; a province alone stands for all its cities. */
+export const serviceColumns = {
+  isFinance: (station: Station) => servicesOf(station).isFinance,
+  isQuality: (station: Station) => servicesOf(station).isQuality,
+  district: ({ place: { province, city } }: Station) => [province, `${province}${city}`],
+}
+
 /** Some stations have had a photo of their own for long. */
 function background(call: Call, { id, index }: Station) {
   const key = call.world.stationPictures.get(id) ?? (index % 5 === 2 ? samples.pictures[0] : undefined)

@@ -1,5 +1,6 @@
 import { groups } from '@/services/endpoints/groups'
-import type { SystemListEntry } from '@/services/endpoints/stations.records'
+import type { PageResult } from '@/services/endpoints/paging'
+import type { DistrictOption, QuickAccessStation, SystemListEntry } from '@/services/endpoints/stations.records'
 import type { Call } from '../../http/call'
 import { figure } from '../../http/figures'
 import { matching, pageOf, valueFor } from '../../http/paging'
@@ -7,7 +8,9 @@ import { serve } from '../../http/routes'
 import { spanAgo } from '../../world/calendar'
 import { dateText, dayOf } from '../../world/clock'
 import type { Meter } from '../../world/energy'
-import type { Station, System, SystemType } from '../../world/stations'
+import type { Account } from '../../world/people'
+import { peakPowerOf, type Station, type System, type SystemType } from '../../world/stations'
+import { serviceColumns, servicesOf } from './stationHome'
 
 const { newAssets, stations } = groups['3.0']
 
@@ -72,7 +75,7 @@ function entryOf(system: System, { world }: Call, status: number[]): SystemListE
 }
 
 /** Provinces with their cities, as far as the user has stations there. */
-serve(stations.getArea, (call) => {
+function areasOf(call: Call): PageResult<DistrictOption> {
   const here = [...new Set(call.stations.map(({ place }) => place))]
   const provinces = [...new Set(here.map(({ province }) => province))]
   return {
@@ -82,4 +85,42 @@ serve(stations.getArea, (call) => {
       children: here.filter((place) => place.province === province).map(({ city }) => ({ label: city, value: city })),
     })),
   }
+}
+
+serve(stations.getArea, areasOf)
+serve(stations.getDistrict, areasOf)
+serve(stations.getStationsDistrict, areasOf)
+
+/** The stations that a query asks for, with what the user keeps at hand among them. */
+function quickAccess({ world, account, stations: all, page }: Call, rows = all): PageResult<QuickAccessStation> {
+  const { dataList, ...rest } = pageOf(matching(rows, page, { name: ({ name }) => name, ...serviceColumns }), page)
+  const stateOf = world.condition.runStateOf(dataList)
+  return {
+    ...rest,
+    dataList: dataList.map((station) => ({
+      id: station.id,
+      name: station.name,
+      status: stateOf(station),
+      isQuickAccess: world.quickAccess.has(pinOf(account, station)),
+      location: { adm1: station.place.province, adm2: station.place.city },
+      powerCapacity: 1000 * peakPowerOf(station.systems),
+      ...servicesOf(station),
+    })),
+  }
+}
+
+const pinOf = (account: Account, station: Station) => `${account.id} ${station.id}`
+
+serve(stations.getAllStationListNew, (call) => quickAccess(call))
+serve(stations.setQuickStationNew, (call) =>
+  quickAccess(
+    call,
+    call.stations.filter((station) => call.world.quickAccess.has(pinOf(call.account, station))),
+  ),
+)
+serve(stations.setQuickStation, ({ world, account, station }) => {
+  world.quickAccess.add(pinOf(account, station('station_id')))
+})
+serve(stations.deleteQucickStations, ({ world, account, station }) => {
+  world.quickAccess.delete(pinOf(account, station('station_id')))
 })

@@ -13,7 +13,7 @@ const screens: ScreenTable = {
   OverviewStations: {},
   StationMapPage: { load: () => import('./StationMapPage/StationMapPage'), options: ownHeader },
   nearlyGrid: { load: () => import('./nearlyGrid/nearlyGrid'), options: ownHeader },
-  StationList: {},
+  StationList: { load: () => import('./StationList/StationList') },
   SingleStationInfo: { subject: ['id', 'stationId', 'systemId'] },
   series: { subject: ['id'] },
   MaintainanceStations: {

@@ -1,4 +1,5 @@
 import type { PageResult } from './paging'
+import type { StationRunStatus } from './stations.records'
 
 /** A station whose contract was signed and which its owner has not taken over yet. */
 export interface SignedContract {
@@ -131,4 +132,52 @@ export interface AbnormalStation {
 
 export interface AbnormalStations extends PageResult<AbnormalStation> {
   abnormalStatusStatistics?: { abnormalType: AbnormalType; abnormalCount: number }[]
+}
+
+/** The stations in one state of construction. */
+export interface StateFigures {
+  count?: number
+  /** W */
+  powerCapacity?: number
+  /** Its share of the stations, 0 to 100. */
+  countPercent?: number
+}
+
+export interface ConstructionStatistics {
+  running?: StateFigures
+  constructing?: StateFigures
+  debugging?: StateFigures
+  total?: Omit<StateFigures, 'countPercent'>
+}
+
+interface AssetFigures {
+  stationId: string | number
+  /** Weather code. */
+  weatherIcon?: number
+  /** W */
+  powerCapacity?: number
+  isQuality?: boolean
+  isFinance?: boolean
+  /** kWh */
+  todayElectricity?: number
+  /** h */
+  equivalentElectricity?: number
+}
+
+/** A station in operation or being tried out. */
+export interface RunningAsset extends AssetFigures {
+  alias?: string
+  status?: StationRunStatus
+  provinceName?: string
+  cityName?: string
+}
+
+/** A station that was searched for, in whatever state it is. */
+export interface FoundAsset extends AssetFigures {
+  stationAliasName?: string
+  stationName?: string
+  businessStatus?: StationRunStatus
+  statusOfConstruction?: 'InService' | 'InConstruction' | 'Adjusting'
+  province?: string
+  city?: string
 }

@@ -4,7 +4,10 @@ import type {
   AssetOverviewData,
   AssetStatisticsInfo,
   AssetsFileItem,
+  ConstructionStatistics,
+  FoundAsset,
   InverterLedgerDetail,
+  RunningAsset,
   SignedContract,
 } from './assets.records'
 import type { PageResult } from './paging'
@@ -32,9 +35,9 @@ export const asset = {
 /** Asset lists. */
 export const assets = {
   prefix: '/api/varn-tavio-app',
-  buildSta: get('v4/asset/list/construction/status/statistics'),
-  indexRun: post('v4/asset/list/running/page'),
-  searchStation: post('v4/asset/list/page/alias'),
+  buildSta: get<ConstructionStatistics>('v4/asset/list/construction/status/statistics'),
+  indexRun: post<PageResult<RunningAsset>>('v4/asset/list/running/page'),
+  searchStation: post<PageResult<FoundAsset>>('v4/asset/list/page/alias'),
   index: post('v4/asset/list/status/page'),
   statistics: get('v4/asset/list/status/statistics'),
 }

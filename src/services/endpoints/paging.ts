@@ -1,8 +1,8 @@
 export interface QueryCondition {
   /** A field name; for "Like" over several fields, their names joined by ",". */
   column: string
-  matchType: 'Equals' | 'Like' | 'In'
-  matchValue: string | number | boolean | readonly (string | number | boolean)[]
+  matchType: 'Equals' | 'Like' | 'In' | ''
+  matchValue: string | number | boolean | readonly (string | number | boolean)[] | Readonly<Record<string, never>>
   ignoreCase?: boolean
 }
 

@@ -1,4 +1,5 @@
 import type { ProjectPeriod } from '@/utils/codes/project'
+import type { PageResult } from './paging'
 
 export type PeriodCode = (typeof ProjectPeriod)[number]['key']
 
@@ -25,3 +26,16 @@ export interface MilestoneItem {
   subMatterPictureUrl?: string
   periodCode?: PeriodCode
 }
+
+/** The project of a station that is being built. */
+export interface BuildingProject {
+  stationId: string | number
+  stationName?: string
+  progressCode?: PeriodCode
+  currentNotice?: string
+  /** The user may open the station. */
+  hasPermissionFlag?: boolean
+}
+
+/** A page of projects, with the count of all in each period. */
+export interface TenantProjects extends PageResult<BuildingProject>, Partial<Record<`${PeriodCode}Num`, number>> {}

@@ -1,4 +1,5 @@
-import type { MilestoneItem } from './projects.records'
+import type { PageResult } from './paging'
+import type { BuildingProject, MilestoneItem, TenantProjects } from './projects.records'
 import { del, get, post, put } from './types'
 
 /** Construction progress. */
@@ -13,13 +14,13 @@ export const processControl = {
   finishTime: post('progress/finish_time/{thing_id}'),
   allStationProcess: get('project/under_tenant/all_station'),
   milepost: get<{ dataList?: MilestoneItem[] }>('progress/milepost/{thingId}'),
-  overviewStations: post('project/under_tenant/all_station/page'),
+  overviewStations: post<TenantProjects>('project/under_tenant/all_station/page'),
 }
 
 /** Progress page of the user's stations. */
 export const stationProcess = {
   prefix: '/api/process-control',
-  index: post('project/under_user/all_station/page'),
+  index: post<PageResult<BuildingProject>>('project/under_user/all_station/page'),
 }
 
 /** Project collections: price-template categories, tenants, thing-template attributes. */

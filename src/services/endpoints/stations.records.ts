@@ -7,9 +7,11 @@ interface DeviceStatusCounts {
   statusSummary?: StatusCount[]
 }
 
+export type StationRunStatus = 'normal' | 'offline' | 'abnormal'
+
 /** How a station and its devices are. */
 export interface StationRunningStatus {
-  stationStatus?: 'normal' | 'offline' | 'abnormal'
+  stationStatus?: StationRunStatus
   statusOfConstruction?: 'InService' | 'Adjusting' | 'InConstruction'
   inverterInfo?: DeviceStatusCounts
   envMonitorInfo?: DeviceStatusCounts
@@ -54,6 +56,20 @@ export interface DistrictOption {
   label: string
   value: string
   children?: DistrictOption[]
+}
+
+/** A station that the user may keep at hand. */
+export interface QuickAccessStation {
+  id: string | number
+  name?: string
+  status?: StationRunStatus
+  isQuickAccess?: boolean
+  /** Province and city. */
+  location?: { adm1?: string; adm2?: string }
+  /** W */
+  powerCapacity?: number
+  isFinance?: boolean
+  isQuality?: boolean
 }
 
 /** A part of a station that is in service. */

@@ -7,6 +7,7 @@ import type {
   MapStation,
   NearlyGridStation,
   NearlyGridSummary,
+  QuickAccessStation,
   StationBackground,
   StationBasicInfo,
   StationMainInfo,
@@ -17,19 +18,19 @@ import { get, post } from './types'
 /** Station lists, districts, map, quick access. */
 export const stations = {
   prefix: '/api/varn-tavio-app/',
-  getDistrict: get('v5/user/stations/district/select'),
+  getDistrict: get<PageResult<DistrictOption>>('v5/user/stations/district/select'),
   getArea: get<PageResult<DistrictOption>>('v5/asset/list/district/select'),
   stationsStatistics: get('v1/stations/tenant/stations/statistics'),
   getAllStationList: post('v1/stations/stations/page'),
-  setQuickStation: post('v1/stations/stations/{station_id}/quick_access'),
+  setQuickStation: post<void>('v1/stations/stations/{station_id}/quick_access'),
   getQucickStations: post('v1/stations/stations/quick_access'),
-  deleteQucickStations: post('v1/stations/users/quick_access/stations/{station_id}'),
+  deleteQucickStations: post<void>('v1/stations/users/quick_access/stations/{station_id}'),
   getCreditData: get('v1/stations/credit/config'),
-  getStationsDistrict: get('v1/stations/user/stations/district'),
+  getStationsDistrict: get<PageResult<DistrictOption>>('v1/stations/user/stations/district'),
   map: get<{ dataList?: MapStation[] }>('v5/user/stations/map'),
   getOperationLog: get('v1/scene_maintain/overview'),
-  getAllStationListNew: post('better/stations/running/v1/all_page'),
-  setQuickStationNew: post('better/stations/running/quick_access'),
+  getAllStationListNew: post<PageResult<QuickAccessStation>>('better/stations/running/v1/all_page'),
+  setQuickStationNew: post<PageResult<QuickAccessStation>>('better/stations/running/quick_access'),
 }
 
 /** Newly grid-connected stations. */

@@ -1,0 +1,106 @@
+import { useCallback, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ListTabs } from '@/components/basic/ListTabs'
+import { FilterModal } from '@/components/form/FilterModal'
+import { SearchEntry } from '@/components/form/SearchEntry'
+import { List } from '@/components/list/List'
+import { PageContainer } from '@/components/page/PageContainer'
+import { useLoad } from '@/hooks/useLoad'
+import { useNavigate } from '@/hooks/useNavigate'
+import { useTrackTab } from '@/hooks/useTrackTab'
+import type { QuickAccessStation } from '@/services/endpoints/stations.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { Colors } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
+import { conditionsOf, everyStation } from './conditions'
+import { QuickAccessCard } from './QuickAccessCard'
+
+type TabKey = 'all' | 'quick'
+
+const words: Record<TabKey, string> = { all: '所有电站', quick: '快捷访问' }
+
+/** All stations that the user may see, and those that he keeps at hand. */
+export default function StationList() {
+  const api = useApi().stations
+  const navigate = useNavigate()
+  const [, loadAll] = useRequest(api.getAllStationListNew, { parallel: false })
+  const [, loadQuick] = useRequest(api.setQuickStationNew)
+  // A search does not cancel the list below it.
+  const [, search] = useRequest(api.getAllStationListNew, { parallel: false })
+  const [districts] = useLoad(api.getStationsDistrict)
+  const [tab, setTab] = useState<TabKey>('quick')
+  const [hasChosen, setHasChosen] = useState(false)
+  /** How many stations the tab has that answered last. */
+  const [counted, setCounted] = useState<{ tab: TabKey; total: number | string }>()
+  const [conditions, setConditions] = useState(everyStation)
+  useTrackTab(tab === 'all' ? 'StationList-Tab-All' : 'StationList-Tab-Quick')
+
+  // A new list of the same conditions loads the stations anew.
+  const reload = useCallback(() => setConditions((known) => [...known]), [])
+  const renderStation = useCallback(
+    ({ item }: { item: QuickAccessStation }) => <QuickAccessCard station={item} onChange={reload} />,
+    [reload],
+  )
+  const labelOf = (key: TabKey) => `${words[key]}${counted?.tab === key ? counted.total : ''}`
+
+  return (
+    <PageContainer title="电站列表" barStyle="dark-content" safeAreaShown>
+      <View style={styles.head}>
+        <SearchEntry
+          placeholder="请输入电站名称"
+          onPress={() =>
+            navigate('SearchList', {
+              getData: search,
+              renderItem: renderStation,
+              placeholder: '请输入电站名称',
+              queryCondition: { column: 'name', matchType: 'Like' },
+            })
+          }
+        />
+        <View style={styles.bar}>
+          <ListTabs
+            tabs={(['all', 'quick'] as const).map((key) => ({ key, label: labelOf(key) }))}
+            activeKey={tab}
+            onPress={({ key }) => {
+              setHasChosen(true)
+              setTab(key)
+            }}
+            style={styles.tabs}
+          />
+          <FilterModal
+            options={entriesOf(districts.data?.data?.dataList)}
+            onConfirm={(filter) => {
+              setConditions(conditionsOf(filter))
+              setTab('all')
+            }}
+          />
+        </View>
+      </View>
+      <List
+        key={tab}
+        pagination
+        getData={tab === 'all' ? loadAll : loadQuick}
+        queryConditions={conditions}
+        fetchResponse={({ data }) => {
+          const total = data?.total ?? ''
+          setCounted({ tab, total })
+          // Who keeps nothing at hand is shown all, unless he wants to see just that.
+          if (tab === 'quick' && total === 0 && !hasChosen) setTab('all')
+        }}
+        keyExtractor={keyOf}
+        renderItem={renderStation}
+        contentContainerStyle={styles.rows}
+      />
+    </PageContainer>
+  )
+}
+
+const keyOf = ({ id }: QuickAccessStation) => String(id)
+
+const styles = StyleSheet.create({
+  head: { paddingTop: 8, paddingHorizontal: 16, backgroundColor: Colors.white },
+  bar: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: 12 },
+  tabs: { gap: 24 },
+  rows: { paddingBottom: 12 },
+})
