@@ -12,6 +12,8 @@ interface SelectProps<Value> extends Omit<PickerFieldProps, 'label' | 'type'> {
   /** The owner's: a choice shows only when the owner passes it back. */
   value?: Value
   onChange?: (value: Value) => void
+  /** Hears that the sheet opens. */
+  onOpen?: () => void
   label?: string
   /** Of the sheet; "请选择" with the label, or the placeholder, by default. */
   title?: string
@@ -28,6 +30,7 @@ export function Select<Value>({
   options = [],
   value,
   onChange,
+  onOpen,
   label,
   placeholder,
   title = label ? `请选择${label}` : placeholder,
@@ -53,7 +56,10 @@ export function Select<Value>({
         placeholder={placeholder}
         value={options[chosen]?.label}
         trigger={touchRender?.()}
-        onPress={() => setOpen(true)}
+        onPress={() => {
+          onOpen?.()
+          setOpen(true)
+        }}
       />
       <OptionsSheet visible={open} title={title} onClose={() => setOpen(false)}>
         {rows.length ? (

@@ -45,7 +45,11 @@ export function TaskFormItem({
       {children ? (
         <View style={[styles.box, contentStyle]}>
           <View style={styles.field}>{children}</View>
-          {needArrow ? <Image source={arrow} fadeDuration={0} style={styles.arrow} /> : null}
+          {needArrow ? (
+            <View style={styles.arrow}>
+              <Image source={arrow} fadeDuration={0} style={styles.arrowPicture} />
+            </View>
+          ) : null}
         </View>
       ) : null}
       {extraChildren}
@@ -68,5 +72,6 @@ const styles = StyleSheet.create({
   },
   field: { flex: 1 },
   // A tap on it reaches the field below.
-  arrow: { position: 'absolute', right: 8, width: 16, height: 16, pointerEvents: 'none' },
+  arrow: { position: 'absolute', right: 8, pointerEvents: 'none' },
+  arrowPicture: { width: 16, height: 16 },
 })

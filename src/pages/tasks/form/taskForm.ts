@@ -1,0 +1,120 @@
+import type { Dispatch, SetStateAction } from 'react'
+import type {
+  ChoosableDevice,
+  EnteredDevice,
+  MaintainTask,
+  TaskAlarm,
+  TaskContents,
+  TaskFile,
+} from '@/services/endpoints/tasks.records'
+import type { HeldFile } from '@/services/uploadFiles'
+import { TASK_TYPE_ENUM } from '@/utils/codes/task'
+import { omit } from '@/utils/omit'
+
+export type Id = string | number
+
+/** The platform's task, but for what the form keeps in its own way. */
+type Loaded = Omit<MaintainTask, keyof TaskContents | 'taskType' | 'processUserId' | 'initiateFiles' | 'processFiles'>
+
+/** A task while it is written or read. Parts of the form change it only in ways that keep what isn't theirs. */
+export interface TaskFormState extends Partial<Loaded>, TaskContents<HeldFile> {
+  /** Empty until it is chosen. */
+  taskType: number | ''
+  /** -1 until it is chosen. */
+  importanceLevel: number
+  /** Empty until it is chosen. */
+  processUserId: Id | ''
+  initiatePushMethods: readonly string[]
+  initiateFiles: readonly HeldFile[]
+  processFiles: readonly HeldFile[]
+  /** The chosen devices, always in one entry. */
+  normToDoCreateReq?: { stationToDoCreateReqs: { stationId?: Id; deviceIds: readonly Id[] }[] }
+  /** The chosen alarms, always in one entry. */
+  alarmToDoCreateReq?: { stationAlarmToDoCreateReqs: { stationId?: Id; alarmIds: readonly Id[] }[] }
+  /** The alarms of which the task is made. */
+  conversionAlarm?: readonly TaskAlarm[]
+  maintainTaskDeviceInfos?: EnteredDevice[]
+}
+
+export type SetTaskForm = Dispatch<SetStateAction<TaskFormState>>
+
+/** Where the work is to be done: in "3.0" a system, in "2.0" a station. */
+export interface TaskSite {
+  stationId?: Id
+  stationName?: string
+  /** Missing until they are loaded. */
+  devices?: readonly ChoosableDevice[]
+}
+
+const NONE: readonly Id[] = []
+
+export const chosenDevices = ({ normToDoCreateReq }: Partial<TaskFormState>) =>
+  normToDoCreateReq?.stationToDoCreateReqs[0]?.deviceIds ?? NONE
+
+export const chosenAlarms = ({ alarmToDoCreateReq }: Partial<TaskFormState>) =>
+  alarmToDoCreateReq?.stationAlarmToDoCreateReqs[0]?.alarmIds ?? NONE
+
+export const devicesChosen = (stationId: Id | undefined, deviceIds: readonly Id[]) => ({
+  normToDoCreateReq: { stationToDoCreateReqs: [{ stationId, deviceIds }] },
+})
+
+export const alarmsChosen = (stationId: Id | undefined, alarmIds: readonly Id[]) => ({
+  alarmToDoCreateReq: { stationAlarmToDoCreateReqs: [{ stationId, alarmIds }] },
+})
+
+/** What a tap on something does that stands for these ids: it takes them all in, or all out. */
+export const toggled = (chosen: readonly Id[], ids: readonly Id[], wasTicked: boolean) =>
+  wasTicked ? chosen.filter((id) => !ids.includes(id)) : [...chosen, ...ids.filter((id) => !chosen.includes(id))]
+
+type Reason = Partial<Pick<TaskFormState, 'taskType' | 'detailedSource'>>
+
+/** A repair that alarms of devices or stations have asked for. */
+export const isMadeOfAlarms = ({ taskType, detailedSource }: Reason) =>
+  taskType === TASK_TYPE_ENUM.TROUBLE_SHOOTING && (Number(detailedSource) === 20 || Number(detailedSource) === 25)
+
+/** A repair that an early warning has asked for. */
+export const isMadeOfWarning = ({ taskType, detailedSource }: Reason) =>
+  taskType === TASK_TYPE_ENUM.TROUBLE_SHOOTING && Number(detailedSource) === 30
+
+export const newTask: TaskFormState = {
+  taskType: '',
+  importanceLevel: -1,
+  processUserId: '',
+  initiatePushMethods: ['platform'],
+  initiateFiles: [],
+  processFiles: [],
+}
+
+/** A picture that the platform keeps, as a form holds it. Its address carries a signature. */
+function storedPicture({ url }: TaskFile): HeldFile {
+  const [address = ''] = url.split('?')
+  return { uri: url, name: address.slice(address.lastIndexOf('/') + 1), type: 'image/jpg' }
+}
+
+/** What the processor writes in a form of its own for each type of task. */
+const contents = ['faultRepairContent', 'regularInspectionContent', 'powerStationCleaningContent'] as const
+
+/** A task as its form, for those who change it and those who read it. */
+export function formOf(task: MaintainTask): TaskFormState {
+  const { stationId, deviceInfoList, deviceAlarmInfoList = [], pushMethods } = task
+  return {
+    ...newTask,
+    ...omit(task, contents),
+    processUserId: task.processUserId ?? '',
+    initiatePushMethods: pushMethods?.length ? pushMethods : newTask.initiatePushMethods,
+    initiateFiles: (task.initiateFiles ?? []).map(storedPicture),
+    processFiles: (task.processFiles ?? []).map(storedPicture),
+    // At once, not with the devices of the station: whoever is quick would send the task back without its own.
+    ...devicesChosen(
+      stationId,
+      (deviceInfoList ?? deviceAlarmInfoList).flatMap(({ deviceId }) => deviceId ?? []),
+    ),
+    ...(isMadeOfAlarms(task) && {
+      ...alarmsChosen(
+        stationId,
+        deviceAlarmInfoList.map(({ alarmId }) => alarmId),
+      ),
+      conversionAlarm: deviceAlarmInfoList,
+    }),
+  }
+}
