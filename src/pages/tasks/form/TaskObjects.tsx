@@ -54,11 +54,7 @@ export function TaskObjects({ resultData, setResultData, stationId, devices, isS
       />
     )
   return (
-    <MaintainDeviceSelector
-      {...shared}
-      devices={isFixed ? deviceInfoList : devices}
-      disable={isFixed || ofAlarms}
-    />
+    <MaintainDeviceSelector {...shared} devices={isFixed ? deviceInfoList : devices} disable={isFixed || ofAlarms} />
   )
 }
 

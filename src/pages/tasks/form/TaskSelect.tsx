@@ -12,13 +12,7 @@ interface Props<Value> extends Omit<ComponentProps<typeof Select<Value>>, 'label
 export function TaskSelect<Value>({ label, required = true, editable = true, ...select }: Props<Value>) {
   return (
     <TaskFormItem label={label} required={required} needArrow={editable}>
-      <Select
-        aria-label={label}
-        placeholder={`请选择${label}`}
-        {...select}
-        editable={editable}
-        style={styles.field}
-      />
+      <Select aria-label={label} placeholder={`请选择${label}`} {...select} editable={editable} style={styles.field} />
     </TaskFormItem>
   )
 }
