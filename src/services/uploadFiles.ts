@@ -44,6 +44,8 @@ interface UploadOptions {
   atOnce?: number
   /** Hears how much of all files is on its way, from 0 to 1. */
   onProgress?: (share: number) => void
+  /** Hears of each file that has arrived: after a failure it need not be sent again. */
+  onSent?: (file: HeldFile, reference: FileReference) => void
 }
 
 /**
@@ -53,7 +55,7 @@ interface UploadOptions {
 export async function uploadFiles(
   files: readonly HeldFile[],
   upload: Run<string>,
-  { atOnce = 3, onProgress }: UploadOptions = {},
+  { atOnce = 3, onProgress, onSent }: UploadOptions = {},
 ): Promise<FileReference[]> {
   const references: FileReference[] = []
   const shares = files.map<number>(({ key }) => (key ? 1 : 0))
@@ -64,12 +66,15 @@ export async function uploadFiles(
     shares[place] = share
     if (!failed) onProgress?.(shares.reduce((sum, each) => sum + each, 0) / shares.length)
   }
-  const send = async (place: number, { uri, name = `${place}.jpg`, type = PART_TYPE, from }: HeldFile) => {
+  const send = async (place: number, file: HeldFile): Promise<FileReference> => {
+    const { uri, name = `${place}.jpg`, type = PART_TYPE, from } = file
     const form = new FormData()
     await appendFile(form, 'file', { uri, name, type })
     const { data } = await upload(form, { ...UPLOAD, onProgress: (share) => report(place, share) })
     report(place, 1)
-    return { key: data, isAddWatermark: from === 'camera' }
+    const reference = { key: data, isAddWatermark: from === 'camera' }
+    onSent?.(file, reference)
+    return reference
   }
   const sendInTurn = async () => {
     for (const [place, file] of waiting) {

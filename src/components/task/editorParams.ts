@@ -1,3 +1,4 @@
+import type { StationWithSystems, TaskStation } from '@/services/endpoints/tasks.records'
 import { importanceOf } from '@/utils/codes/alarm'
 
 type Id = string | number
@@ -26,6 +27,10 @@ export interface TodoEditorParams {
   warningTypeName?: string
   detailedSource?: number
   taskSource?: number
+  /** Just found in the search: a station with its systems, … */
+  superStationItem?: StationWithSystems
+  /** … or, where a task belongs to a whole station, that. */
+  stationItem?: TaskStation
 }
 
 type Place = Pick<TodoEditorParams, 'stationId' | 'stationName'>

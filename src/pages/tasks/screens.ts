@@ -5,7 +5,10 @@ const screens: ScreenTable = {
   OmTaskDetail: { subject: ['taskId'] },
   MaintenanceEvaluation: { load: () => import('./MaintenanceEvaluation/MaintenanceEvaluation'), subject: ['taskId'] },
   MsTodoList: { load: () => import('./MsTodoList/MsTodoList') },
-  TodoEditor: { subject: ['editType', 'taskId'] },
+  TodoEditor: {
+    load: () => import('./TodoEditor/TodoEditor'),
+    subject: ['editType', 'taskId', 'alarmId', 'warningId'],
+  },
   DevOpsLog: {},
   EditDevOpsLog: { subject: ['id'], options: noSwipeBack },
   DevOpsDetail: { subject: ['id'] },

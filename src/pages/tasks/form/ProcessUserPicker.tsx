@@ -16,28 +16,29 @@ interface Props {
 /** Who is to do the work. In a task that is there already, another choice hands it on. */
 export function ProcessUserPicker({ resultData, setResultData, stationId }: Props) {
   const toast = useToast()
-  // Of a loaded task; he may no longer be among those who are offered.
-  const [{ processUserId, processUserName = '' }] = useState(resultData)
+  const [opened] = useState(resultData)
+  /** Kept through a change of the station where he works at both. */
+  const [wanted, setWanted] = useState<Id>()
   const [{ data, error }, load] = useLoad(useApi().todo.processUsers, stationId ? { stationId } : null, (reason) =>
     toast(reason, SHORT, 'warning'),
   )
 
-  const chooseFirst = useEffectEvent((users: readonly ProcessUser[]) =>
-    setResultData((form) => {
-      // A loaded task keeps its processor. A new one can't go to somebody whom the list no longer shows.
-      const isKept = form.processUserId && (form.id || users.some(({ userId }) => userId === form.processUserId))
-      return isKept ? form : { ...form, processUserId: users[0]?.userId ?? '' }
-    }),
-  )
+  const choose = (processUserId: Id) => setResultData((form) => ({ ...form, processUserId }))
+  const suggest = useEffectEvent((users: readonly ProcessUser[]) => {
+    const user = users.find(({ userId }) => userId === wanted) ?? users[0]
+    if (user && !resultData.processUserId) choose(user.userId)
+  })
   useEffect(() => {
-    if (data) chooseFirst(data.data?.dataList ?? [])
+    if (data) suggest(data.data?.dataList ?? [])
   }, [data])
 
   const options = useMemo(() => {
     const users = (data?.data?.dataList ?? []).map(({ userId, userName }) => ({ value: userId, label: userName }))
+    // A task that is there keeps its processor, though he may no longer be offered.
+    const { processUserId, processUserName = '' } = opened
     const isMissing = processUserId && !users.some(({ value }) => value === processUserId)
     return isMissing ? [{ value: processUserId, label: processUserName }, ...users] : users
-  }, [data, processUserId, processUserName])
+  }, [data, opened])
 
   return (
     <TaskSelect
@@ -46,7 +47,10 @@ export function ProcessUserPicker({ resultData, setResultData, stationId }: Prop
       options={options}
       value={resultData.processUserId}
       onOpen={error ? load : undefined}
-      onChange={(userId) => setResultData((form) => ({ ...form, processUserId: userId }))}
+      onChange={(userId) => {
+        setWanted(userId)
+        choose(userId)
+      }}
     />
   )
 }

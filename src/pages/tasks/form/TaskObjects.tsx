@@ -3,14 +3,20 @@ import { Text } from '@/components/text/Text'
 import type { ChoosableDevice } from '@/services/endpoints/tasks.records'
 import { Colors } from '@/theme'
 import { TASK_TYPE_ENUM } from '@/utils/codes/task'
-import { taskStatus } from '@/utils/codes/taskStatus'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { MaintainDeviceSelector } from './MaintainDeviceSelector'
 import { MaintainObjectPicker } from './MaintainObjectPicker'
 import type { ObjectsFrameProps } from './ObjectsFrame'
 import { TaskFormItem } from './TaskFormItem'
 import { WRAN_TYPES } from './taskCodes'
-import { type Id, isMadeOfAlarms, isMadeOfWarning, type SetTaskForm, type TaskFormState } from './taskForm'
+import {
+  type Id,
+  isInitiators,
+  isMadeOfAlarms,
+  isMadeOfWarning,
+  type SetTaskForm,
+  type TaskFormState,
+} from './taskForm'
 
 interface Props extends ObjectsFrameProps {
   resultData: TaskFormState
@@ -26,7 +32,7 @@ interface Props extends ObjectsFrameProps {
 /** What a task is about: an early warning, alarms or devices. */
 export function TaskObjects({ resultData, setResultData, stationId, devices, isStation, ...frame }: Props) {
   const { listsObjects } = useWorkspace().tasks.editor
-  const { taskType, taskStatus: status, warningInfo, initiateUserId, loginUserId, deviceInfoList } = resultData
+  const { taskType, warningInfo, deviceInfoList } = resultData
 
   if (isMadeOfWarning(resultData))
     return (
@@ -39,8 +45,7 @@ export function TaskObjects({ resultData, setResultData, stationId, devices, isS
     )
 
   const ofAlarms = isMadeOfAlarms(resultData)
-  // Only who asks for the work says what it is about.
-  const isFixed = !setResultData || initiateUserId !== loginUserId || status === taskStatus.completed
+  const isFixed = !setResultData || !isInitiators(resultData)
   const shared = { ...frame, resultData, setResultData, stationId }
   const isOfStation = isStation || resultData.deviceAlarmInfoList?.[0]?.messageDisplayType === WRAN_TYPES.STATION
   if (taskType === TASK_TYPE_ENUM.TROUBLE_SHOOTING ? isOfStation : listsObjects)

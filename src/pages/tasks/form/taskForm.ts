@@ -1,14 +1,8 @@
 import type { Dispatch, SetStateAction } from 'react'
-import type {
-  ChoosableDevice,
-  EnteredDevice,
-  MaintainTask,
-  TaskAlarm,
-  TaskContents,
-  TaskFile,
-} from '@/services/endpoints/tasks.records'
+import type { EnteredDevice, MaintainTask, TaskAlarm, TaskContents, TaskFile } from '@/services/endpoints/tasks.records'
 import type { HeldFile } from '@/services/uploadFiles'
 import { TASK_TYPE_ENUM } from '@/utils/codes/task'
+import { taskStatus } from '@/utils/codes/taskStatus'
 import { omit } from '@/utils/omit'
 
 export type Id = string | number
@@ -38,14 +32,6 @@ export interface TaskFormState extends Partial<Loaded>, TaskContents<HeldFile> {
 
 export type SetTaskForm = Dispatch<SetStateAction<TaskFormState>>
 
-/** Where the work is to be done: in "3.0" a system, in "2.0" a station. */
-export interface TaskSite {
-  stationId?: Id
-  stationName?: string
-  /** Missing until they are loaded. */
-  devices?: readonly ChoosableDevice[]
-}
-
 const NONE: readonly Id[] = []
 
 export const chosenDevices = ({ normToDoCreateReq }: Partial<TaskFormState>) =>
@@ -62,6 +48,18 @@ export const alarmsChosen = (stationId: Id | undefined, alarmIds: readonly Id[])
   alarmToDoCreateReq: { stationAlarmToDoCreateReqs: [{ stationId, alarmIds }] },
 })
 
+type Place = Partial<Pick<TaskFormState, 'projectId' | 'projectName' | 'stationId' | 'stationName'>>
+
+/** The same task at another place, with nothing that belongs to the former one. */
+export const movedTo = (form: TaskFormState, place: Place): TaskFormState => ({
+  ...form,
+  ...place,
+  normToDoCreateReq: undefined,
+  alarmToDoCreateReq: undefined,
+  maintainTaskDeviceInfos: [],
+  processUserId: '',
+})
+
 /** What a tap on something does that stands for these ids: it takes them all in, or all out. */
 export const toggled = (chosen: readonly Id[], ids: readonly Id[], wasTicked: boolean) =>
   wasTicked ? chosen.filter((id) => !ids.includes(id)) : [...chosen, ...ids.filter((id) => !chosen.includes(id))]
@@ -75,6 +73,10 @@ export const isMadeOfAlarms = ({ taskType, detailedSource }: Reason) =>
 /** A repair that an early warning has asked for. */
 export const isMadeOfWarning = ({ taskType, detailedSource }: Reason) =>
   taskType === TASK_TYPE_ENUM.TROUBLE_SHOOTING && Number(detailedSource) === 30
+
+/** Whether the viewer is the one who says what the work is; of a new task he is. */
+export const isInitiators = ({ loginUserId, initiateUserId, taskStatus: status }: TaskFormState) =>
+  loginUserId === initiateUserId && status !== taskStatus.completed
 
 export const newTask: TaskFormState = {
   taskType: '',
@@ -109,12 +111,10 @@ export function formOf(task: MaintainTask): TaskFormState {
       stationId,
       (deviceInfoList ?? deviceAlarmInfoList).flatMap(({ deviceId }) => deviceId ?? []),
     ),
-    ...(isMadeOfAlarms(task) && {
-      ...alarmsChosen(
-        stationId,
-        deviceAlarmInfoList.map(({ alarmId }) => alarmId),
-      ),
-      conversionAlarm: deviceAlarmInfoList,
-    }),
+    ...alarmsChosen(
+      stationId,
+      deviceAlarmInfoList.map(({ alarmId }) => alarmId),
+    ),
+    conversionAlarm: deviceAlarmInfoList,
   }
 }

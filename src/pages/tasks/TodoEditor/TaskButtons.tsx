@@ -1,0 +1,112 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/basic/Button'
+import { ModalHelper } from '@/components/dialog/ModalHelper'
+import { TitleModal } from '@/components/dialog/TitleModal'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { Text } from '@/components/text/Text'
+import { useGoBack } from '@/hooks/useGoBack'
+import { useParams } from '@/hooks/useParams'
+import { useSend } from '@/hooks/useSend'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { checkPermission } from '@/store/checkPermission'
+import { Colors } from '@/theme'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { isMadeOfAlarms, isMadeOfWarning, type TaskFormState } from '../form/taskForm'
+import { checkRules } from './checkRules'
+import type { TaskPart } from './taskPart'
+import { useTaskSave } from './useTaskSave'
+
+/** What the viewer can do with the task now. */
+export function TaskButtons({ form, part }: { form: TaskFormState; part: TaskPart }) {
+  const { isProcessing = false } = useParams<'TodoEditor'>()
+  const { savePermission, typesNeedingObjects, hasTypedRecords } = useWorkspace().tasks.editor
+  const toast = useToast()
+  const { saving, uploaded, save } = useTaskSave(form)
+  const [question, setQuestion] = useState<ReactNode>(null)
+
+  const press = () => {
+    const needsObjects = typesNeedingObjects.includes(Number(form.taskType)) && !isMadeOfWarning(form)
+    const check = (isTodo: boolean) =>
+      checkRules(isTodo, isMadeOfAlarms(form), needsObjects && !form.maintainTaskDeviceInfos?.length, form)
+    // A new task has to be whole, whatever it was opened for.
+    const fault = check(isProcessing) ?? (form.id === undefined ? check(false) : null)
+    if (fault) return toast(fault, SHORT, 'warning')
+    if (!part.completes || !hasTypedRecords) return save()
+    const close = () => setQuestion(null)
+    setQuestion(
+      ModalHelper.createModal({
+        title: '提示',
+        message: '提交后不支持修改，请确认内容是否填写完整。',
+        onConfirm: () => {
+          close()
+          void save()
+        },
+        onCancel: close,
+      }),
+    )
+  }
+
+  return (
+    <View style={styles.bar}>
+      {part.deletes ? <DeleteButton taskId={form.id} disabled={saving} /> : null}
+      {!savePermission || checkPermission(savePermission) ? (
+        <Button type="primary" loading={saving} style={styles.button} onPress={press}>
+          {uploaded === undefined ? part.button : `图片已上传${Math.floor(100 * uploaded)}%`}
+        </Button>
+      ) : null}
+      {question}
+    </View>
+  )
+}
+
+function DeleteButton({ taskId, disabled }: { taskId: TaskFormState['id']; disabled: boolean }) {
+  const toast = useToast()
+  const goBack = useGoBack()
+  const [, deleteTask] = useRequest(useApi().maintainTask.delete)
+  const [isAsking, setIsAsking] = useState(false)
+  const close = () => setIsAsking(false)
+  const [deleting, confirm] = useSend(async () => {
+    await deleteTask({ taskId })
+    close()
+    toast('删除成功', SHORT)
+    goBack()
+  })
+  return (
+    <>
+      <Button style={styles.button} disabled={disabled} onPress={() => setIsAsking(true)}>
+        删除
+      </Button>
+      <TitleModal
+        visible={isAsking}
+        title="提示"
+        position="center"
+        isSafeArea
+        onClose={close}
+        modalStyle={styles.dialog}
+      >
+        <Text style={styles.warning}>删除后处理人将无法更新此任务状态，请谨慎操作。</Text>
+        <Button type="primary" loading={deleting} style={styles.confirm} onPress={confirm}>
+          确认删除
+        </Button>
+      </TitleModal>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    gap: 10,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Colors.borderLight,
+    backgroundColor: Colors.white,
+  },
+  button: { flex: 1, borderRadius: 8 },
+  dialog: { width: 311, borderRadius: 12 },
+  warning: { marginHorizontal: 24, fontSize: 14, lineHeight: 20, color: Colors.txtLight, textAlign: 'center' },
+  confirm: { margin: 16, marginTop: 24, borderRadius: 8 },
+})

@@ -1,0 +1,38 @@
+import { LoadState } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import { useLoad } from '@/hooks/useLoad'
+import { useParams } from '@/hooks/useParams'
+import { useApi } from '@/services/useApi'
+import { Colors } from '@/theme'
+import { formOf } from '../form/taskForm'
+import { alarmIdsIn, newTaskOf } from './newTaskOf'
+import { TaskForm } from './TaskForm'
+
+const titles = { add: '新建任务', edit: '任务详情' }
+
+/** Where a maintenance task is written, and where its people receive it, pass it on and complete it. */
+export default function TodoEditor() {
+  const { editType, isConversion } = useParams<'TodoEditor'>()
+  const Content = editType === 'edit' ? SavedTask : isConversion ? TaskOfAlarms : NewTask
+  return (
+    <PageContainer title={editType && titles[editType]} backgroundColor={Colors.white} safeAreaShown>
+      <Content />
+    </PageContainer>
+  )
+}
+
+const NewTask = () => <TaskForm opened={newTaskOf(useParams<'TodoEditor'>())} />
+
+function TaskOfAlarms() {
+  const params = useParams<'TodoEditor'>()
+  const [{ data, error }, load] = useLoad(useApi().todo.getAlarmsByAlarmIds, { alarmIdList: alarmIdsIn(params) })
+  if (!data) return <LoadState failed={error !== undefined} onRetry={load} />
+  return <TaskForm opened={newTaskOf(params, data.data?.dataList ?? [])} />
+}
+
+function SavedTask() {
+  const { taskId } = useParams<'TodoEditor'>()
+  const [{ data, error }, load] = useLoad(useApi().maintainTask.showDetail, { taskId })
+  if (!data?.data) return <LoadState failed={error !== undefined} onRetry={load} />
+  return <TaskForm opened={formOf(data.data)} />
+}

@@ -1,0 +1,38 @@
+import { chosenAlarms, chosenDevices, type TaskFormState } from '../form/taskForm'
+
+interface VerificationRule {
+  verify: (form: TaskFormState) => boolean
+  /** Shown when the form does not pass. */
+  message: string
+}
+
+const hasPushMethod = ({ initiatePushMethods }: TaskFormState) => initiatePushMethods.length > 0
+
+const CreateTodoVerificationRule: readonly VerificationRule[] = [
+  { verify: ({ taskType }) => taskType !== '', message: '请选择任务类型' },
+  { verify: ({ importanceLevel }) => importanceLevel > -1, message: '请选择重要等级' },
+  { verify: ({ processUserId }) => processUserId !== '', message: '请选择处理人' },
+  { verify: hasPushMethod, message: '请选择推送方式' },
+]
+const FinishTodoVerificationRule: readonly VerificationRule[] = [{ verify: hasPushMethod, message: '请输入推送方式' }]
+
+const CreateTodoVerificationRuleAlarm: VerificationRule = {
+  verify: (form) => chosenAlarms(form).length > 0,
+  message: '请选择运维事项',
+}
+const CreateTodoVerificationRuleDevice: VerificationRule = {
+  verify: (form) => chosenDevices(form).length > 0,
+  message: '请选择运维事项',
+}
+
+/** What is wrong with the form, or null. */
+export function checkRules(
+  isProcessing: boolean,
+  alarmObjects: boolean,
+  objectsRequired: boolean,
+  form: TaskFormState,
+): string | null {
+  const rules = [...(isProcessing ? FinishTodoVerificationRule : CreateTodoVerificationRule)]
+  if (objectsRequired) rules.push(alarmObjects ? CreateTodoVerificationRuleAlarm : CreateTodoVerificationRuleDevice)
+  return rules.find(({ verify }) => !verify(form))?.message ?? null
+}

@@ -1,0 +1,47 @@
+import { taskStatus } from '@/utils/codes/taskStatus'
+import type { TaskFormState } from '../form/taskForm'
+
+/** What somebody has to do with a task, and may do. */
+export interface TaskPart {
+  /** Of the main button. */
+  button: '接收' | '完成' | '确认'
+  /** Takes the task back. */
+  deletes?: boolean
+  /** Writes what the work is, with pictures. */
+  describes?: boolean
+  /** Writes what was done. */
+  completes?: boolean
+  /** Works for somebody else, and so is told since when. */
+  seesReceipt?: boolean
+}
+
+const { overdueNotReceived, overdueNotCompleted, pending, processing } = taskStatus
+
+const waiting: readonly (number | undefined)[] = [overdueNotReceived, pending]
+const working: readonly (number | undefined)[] = [overdueNotCompleted, processing]
+
+const newcomer: TaskPart = { button: '确认', describes: true }
+const watcher: TaskPart = { button: '确认' }
+const initiator: TaskPart = { button: '确认', deletes: true, describes: true }
+
+const whileWaiting: Parts = {
+  processor: { button: '接收' },
+  both: { button: '接收', deletes: true },
+}
+const whileWorking: Parts = {
+  processor: { button: '完成', completes: true, seesReceipt: true },
+  both: { button: '完成', deletes: true, describes: true, completes: true },
+}
+
+type Parts = Record<'processor' | 'both', TaskPart>
+
+/** It follows from the form: who chooses another processor is none himself any more. */
+export function partIn(form: Partial<TaskFormState>): TaskPart {
+  const { id, taskStatus: status, loginUserId, initiateUserId, processUserId } = form
+  if (id === undefined) return newcomer
+  const parts = waiting.includes(status) ? whileWaiting : working.includes(status) ? whileWorking : undefined
+  const isInitiator = loginUserId === initiateUserId
+  if (!parts) return watcher
+  if (loginUserId === processUserId) return isInitiator ? parts.both : parts.processor
+  return isInitiator ? initiator : watcher
+}

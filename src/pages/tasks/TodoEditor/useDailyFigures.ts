@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useLoad } from '@/hooks/useLoad'
+import type { PvReportContent } from '@/services/endpoints/tasks.records'
+import { useApi } from '@/services/useApi'
+import { TASK_TYPE_ENUM } from '@/utils/codes/task'
+import type { SetTaskForm, TaskFormState } from '../form/taskForm'
+
+/** What people add to a report; all else the platform knows. */
+const entered = [
+  'dailyPowerLoss',
+  'dailyNonMaintenancePowerLoss',
+  'stationDefects',
+  'workProgress',
+  'safetyManagement',
+] as const
+
+/** The day of a station as the platform knows it, with what was entered so far. */
+export function withFigures(form: TaskFormState, known: PvReportContent = {}): TaskFormState {
+  const written = form.maintainDailyReportContent?.pvReportContent
+  const own = Object.fromEntries(entered.map((key) => [key, written?.[key] || '']))
+  return { ...form, maintainDailyReportContent: { pvReportContent: { ...known, ...own } } }
+}
+
+/** Fills the figures of its station into a new daily report. */
+export function useDailyFigures({ id, stationId, taskType }: TaskFormState, setForm: SetTaskForm) {
+  const isNewReport = taskType === TASK_TYPE_ENUM.OPERATION_DAILY && id === undefined && stationId
+  const [{ data }] = useLoad(useApi().todo.getDailyBasicInfo, isNewReport ? { stationId, taskType } : null)
+  const fill = useEffectEvent((known?: PvReportContent) => setForm((form) => withFigures(form, known)))
+  useEffect(() => {
+    if (data) fill(data.data?.pvReportContent)
+  }, [data])
+}

@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native'
+import { useLoading } from '@/components/dialog/useLoading'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { useCurrentLocation } from '@/hooks/useCurrentLocation'
+import { useSend } from '@/hooks/useSend'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { taskStatus } from '@/utils/codes/taskStatus'
+import { events } from '@/utils/events'
+import { reasonOf } from '@/utils/failures'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import type { TaskFormState } from '../form/taskForm'
+import { recordOf } from '../records/recordOf'
+import { createBody, updateBody } from './taskBodies'
+import { partIn } from './taskPart'
+import { useTaskUpload } from './useTaskUpload'
+
+/** Where the phone is, as "longitude,latitude"; nothing when it can't or may not tell. */
+async function getLocationId(locate: ReturnType<typeof useCurrentLocation>) {
+  try {
+    const { longitude, latitude } = await locate()
+    return `${longitude},${latitude}`
+  } catch (error) {
+    console.log('The task is saved without a place:', error)
+    return undefined
+  }
+}
+
+/**
+ * Sends the form and leaves the page; whatever goes wrong, the form stays as it is. Answers whether that is under way,
+ * how far its pictures are, and the function that begins it.
+ */
+export function useTaskSave(form: TaskFormState) {
+  const navigation = useNavigation()
+  const toast = useToast()
+  const [showLoading, closeLoading] = useLoading()
+  const rules = useWorkspace().tasks.editor
+  const { maintainTask } = useApi()
+  const [, create] = useRequest(maintainTask.maintainTask)
+  const [, update] = useRequest(maintainTask.maintainTaskPut)
+  const [upload, uploaded] = useTaskUpload()
+  const locate = useCurrentLocation()
+
+  const send = async () => {
+    const place = getLocationId(locate)
+    const locationId = async () => (await place) ?? rules.noLocation
+    if (form.id === undefined) {
+      const initiateFiles = await upload(form.initiateFiles)
+      await create({ ...createBody(form, rules), initiateFiles, locationId: await locationId() })
+      return '操作成功'
+    }
+    const { loginUserId, initiateUserId, processUserId } = form
+    const isInitiator = loginUserId === initiateUserId
+    const isProcessor = loginUserId === processUserId
+    const { completes } = partIn(form)
+    const files = {
+      ...(isInitiator && { initiateFiles: await upload(form.initiateFiles) }),
+      ...((completes || (isProcessor && !isInitiator && !rules.hasTypedRecords)) && (await recordOf(form, upload))),
+    }
+    await update({ ...updateBody(form, rules), ...files, locationId: await locationId() })
+    if (isProcessor && form.taskStatus === taskStatus.pending) return '任务已接收'
+    return completes ? '任务已完成' : '操作成功'
+  }
+
+  const [saving, save] = useSend(async () => {
+    showLoading()
+    try {
+      const done = await send()
+      closeLoading()
+      if (!rules.hasTypedRecords) events.emit('RefreshMaintainLog')
+      toast(done, SHORT, 'success')
+      if (navigation.isFocused()) navigation.goBack()
+    } catch (reason) {
+      closeLoading()
+      toast(reasonOf(reason), SHORT, 'warning')
+    }
+  })
+  return { saving, uploaded, save }
+}
