@@ -1,15 +1,18 @@
 import { taskStatus } from '../../src/utils/codes/taskStatus'
 import type { SampleParams } from '../visits'
 
-const params: SampleParams = ({ world, stations }) => {
-  const repair = world.tasks
-    .of(stations, 0)
-    .find(
-      ({ status, taskType, deviceIds }) => status === taskStatus.completed && taskType === 10 && deviceIds.length > 0,
-    )
+const params: SampleParams = ({ world, account, stations }) => {
+  const tasks = world.tasks.of(stations, 0)
+  const repair = tasks.find(
+    ({ status, taskType, deviceIds }) => status === taskStatus.completed && taskType === 10 && deviceIds.length > 0,
+  )
+  const toDo = tasks.find(
+    ({ processUserId, status }) => processUserId === account.id && status === taskStatus.processing,
+  )
   return {
     MaintenanceEvaluation: { taskId: repair?.id },
     OmTaskDetail: { taskId: repair?.id },
+    TodoEditor: toDo ? { taskId: toDo.id, editType: 'edit' } : { editType: 'add' },
   }
 }
 export default params

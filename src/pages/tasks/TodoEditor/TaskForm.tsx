@@ -183,5 +183,5 @@ const styles = StyleSheet.create({
   },
   type: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
   form: { padding: 16 },
-  locked: { paddingVertical: 15, paddingHorizontal: 12, fontSize: 14, lineHeight: 20, color: Colors.txtDesc },
+  locked: { paddingVertical: 15, paddingHorizontal: 16, fontSize: 14, lineHeight: 20, color: Colors.txtDesc },
 })

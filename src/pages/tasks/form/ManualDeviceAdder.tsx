@@ -61,7 +61,7 @@ export function ManualDeviceAdder({ onAdd }: { onAdd: (device: EnteredDevice) =>
           </Text>
           <CloseButton size={15} onPress={() => setIsOpen(false)} />
           {fields.map(({ key, placeholder }) => (
-            <TaskFormItem key={key} contentStyle={styles.field}>
+            <TaskFormItem key={key}>
               <Input
                 aria-label={placeholder}
                 placeholder={placeholder}
@@ -120,7 +120,6 @@ const styles = StyleSheet.create({
     color: Colors.txtDark,
     textAlign: 'center',
   },
-  field: { paddingHorizontal: 12 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
   cancel: { color: Colors.blue },

@@ -59,7 +59,7 @@ export function PushMethodsPicker({ resultData, setResultData, editable = true }
 }
 
 const styles = StyleSheet.create({
-  field: { height: 50, justifyContent: 'center', paddingLeft: 12, paddingRight: 32 },
+  field: { height: 50, justifyContent: 'center', paddingLeft: 16, paddingRight: 32 },
   text: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   locked: { color: Colors.txtDesc },
   sheet: { paddingHorizontal: 16 },

@@ -17,4 +17,4 @@ export function TaskSelect<Value>({ label, required = true, editable = true, ...
   )
 }
 
-const styles = StyleSheet.create({ field: { paddingLeft: 12, paddingRight: 32 } })
+const styles = StyleSheet.create({ field: { paddingRight: 32 } })

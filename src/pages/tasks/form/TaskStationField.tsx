@@ -32,7 +32,7 @@ export function TaskStationField({ stationData, toSearch, disable = false }: Pro
 }
 
 const styles = StyleSheet.create({
-  field: { flexDirection: 'row', alignItems: 'center', height: 50, paddingLeft: 12, paddingRight: 32 },
+  field: { flexDirection: 'row', alignItems: 'center', height: 50, paddingLeft: 16, paddingRight: 32 },
   picture: { width: 20, height: 20, marginRight: 8 },
   name: { flex: 1, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   prompt: { color: Colors.txtHint },
