@@ -57,6 +57,9 @@ export class Alarms {
     return this.alarmsOf([incident])[Number(position)]
   }
 
+  /** One for each of its devices. */
+  of = (incident: Incident): Alarm[] => this.alarmsOf([incident])
+
   /** Puts the devices right; with its last alarm an incident is over everywhere. */
   relieve(alarms: readonly Alarm[], remark: string) {
     for (const { id, incident, device, end } of alarms) {

@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { heard } from '../../steps'
-import { openApp } from '../../support'
+import { type App, openApp } from '../../support'
+
+const latestWarning = ({ simulator: { world } }: App) => world.warnings.since(world.stations, 0)[0]?.id
 
 test('a notification reaches its user and opens its screen, until the session ends', async () => {
   const app = await openApp()
@@ -12,9 +14,11 @@ test('a notification reaches its user and opens its screen, until the session en
     await heard('the phone is known by its user', () => push.aliases.length === 1)
     await heard('the home counts as seen', () => views('TabHome_page').length > 0)
 
-    push.tap({ pageKey: 'ewMessage', params: { id: 3 } })
+    const id = latestWarning(app)
+    push.tap({ pageKey: 'ewMessage', params: { id } })
     await heard('the early warning is open', () => views('EarlyWarningDetail').length === 1)
-    assert.deepEqual(views('EarlyWarningDetail')[0]?.param, { alarmId: 3 })
+    assert.deepEqual(views('EarlyWarningDetail')[0]?.param, { alarmId: id })
+    await app.page.getByText('预警发生时间：').waitFor()
 
     await app.page.evaluate(() => globalThis.tavio.emit('reLanuch'))
     await heard('nobody is reached on this phone', () => push.aliases.length === 0)
@@ -33,7 +37,7 @@ test('a notification that starts the app opens its screen', async () => {
     await app.page.goto(`${url}/simulator`)
     await heard('the app is closed', () => push.aliases.length === 0)
 
-    push.tap({ pageKey: 'ewMessage', params: { id: 3 } })
+    push.tap({ pageKey: 'ewMessage', params: { id: latestWarning(app) } })
     await app.page.goto(url)
     await heard('the early warning is open', () => tracked.at(-1)?.componentId === 'EarlyWarningDetail')
     assert.deepEqual(app.errors, [])

@@ -1,9 +1,10 @@
 import { groups } from '@/services/endpoints/groups'
 import type { MessageRecord } from '@/services/endpoints/messages.records'
+import { DEVICE_STATISTIC_STATUS_MAP } from '@/utils/codes/status/device'
 import { failure } from '../../http/answers'
 import { serve } from '../../http/routes'
 import type { Alarm } from '../../world/alarms'
-import { DAY, timeText } from '../../world/clock'
+import { DAY, MINUTE, timeText } from '../../world/clock'
 import { type Incident, troubles } from '../../world/incidents'
 
 const { message } = groups['2.0']
@@ -50,6 +51,33 @@ serve(message.stationMessageList, ({ world, stations }) => {
     alarm.id === alarm.incident.id ? [stationMessage(alarm.incident), deviceMessage(alarm)] : [deviceMessage(alarm)],
   )
   return { dataList, total: dataList.length }
+})
+
+/** What lasts at a station, or else the latest that was wrong there. */
+serve(message.stationMessageDetail, ({ world, station }) => {
+  const now = world.clock.now()
+  const { name, systems } = station('id')
+  const incidents = [...world.incidents.since(now - LATELY)].filter(({ system }) => systems.includes(system))
+  const lasting = incidents.filter(({ end }) => end > now)
+  const statusOf = world.condition.deviceStatus()
+  return {
+    dataList: (lasting.length > 0 ? lasting : incidents.slice(0, 1)).map((incident) => ({
+      stationName: name,
+      stationMessage: { messageTitle: `${name}电站状态发生异常，请及时关注` },
+      exceptionType: troubles[incident.trouble].exceptionType,
+      faultPersistentMinutes: Math.floor((Math.min(now, incident.end) - incident.start) / MINUTE),
+      deviceMessageList: incident.devices.map((device) => ({
+        messageInfo: {
+          deviceId: device.id,
+          deviceName: device.name,
+          messageTitle: incident.name,
+          occurTimeStr: timeText(incident.start),
+        },
+        deviceStatusName: DEVICE_STATISTIC_STATUS_MAP[statusOf(device).statisticStatus]?.label,
+        extraInfo: { stringNumber: incident.string },
+      })),
+    })),
+  }
 })
 
 serve(message.messageDetail, ({ world, stations, text }) => {

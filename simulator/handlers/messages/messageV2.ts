@@ -1,5 +1,7 @@
 import { groups } from '@/services/endpoints/groups'
+import { codes, failure } from '../../http/answers'
 import { serve } from '../../http/routes'
+import { timeText } from '../../world/clock'
 import { troubles } from '../../world/incidents'
 import { noticePage } from './noticePage'
 
@@ -32,3 +34,31 @@ serve(
     }),
   }),
 )
+
+serve(messageV2.stationMessageDetail, ({ world, account, stations, text }) => {
+  const notice = world.notices.of(account, stations, 'alarm').find(({ id }) => id === text('id'))
+  if (!notice) throw failure(codes.refused, '通知不存在')
+  const { id: eventCode, name: title, system, trouble } = notice.about
+  const alarms = world.alarms.of(notice.about)
+  return {
+    dataList: [
+      {
+        stationName: system.station.name,
+        deviceMessageList: alarms.map(({ device, start, end, cause, solution }) => ({
+          messageInfo: {
+            eventCode,
+            title,
+            deviceId: device.id,
+            deviceName: device.name,
+            deviceTemplateCode: device.type,
+            exceptionType: troubles[trouble].exceptionType,
+            occurTimeStr: timeText(start),
+            durationMills: (end ?? world.clock.now()) - start,
+            cause,
+            solution,
+          },
+        })),
+      },
+    ],
+  }
+})

@@ -54,8 +54,18 @@ export const taskOfAlarm = ({ level, ...subject }: AlarmSubject): TodoEditorPara
 
 type WarningSubject = Place & Pick<TodoEditorParams, 'warningId' | 'occurTime' | 'warningTypeName'>
 
-export const taskOfWarning = (subject: WarningSubject): TodoEditorParams => ({
-  ...subject,
+export const taskOfWarning = ({
+  warningId,
+  stationId,
+  stationName,
+  occurTime,
+  warningTypeName,
+}: WarningSubject): TodoEditorParams => ({
+  warningId,
+  stationId,
+  stationName,
+  occurTime,
+  warningTypeName,
   isWarning: true,
   editType: 'add',
   detailedSource: 30,

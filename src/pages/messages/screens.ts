@@ -5,14 +5,20 @@ const screens: ScreenTable = {
   MsSetting: { load: () => import('./MsSetting/MsSetting') },
   MsList: { load: () => import('./MsList/MsList') },
   MsDetail: { load: () => import('./MsDetail/MsDetail'), subject: ['messageId'] },
-  MsStationDetail: { subject: ['stationId', 'notificationId'] },
+  MsStationDetail: {
+    load: {
+      '3.0': () => import('./MsStationDetail/MsStationDetail'),
+      '2.0': () => import('@v2/pages/messages/MsStationDetail/MsStationDetail'),
+    },
+    subject: ['stationId', 'notificationId'],
+  },
   SingleDevice: { load: () => import('./SingleDevice/SingleDevice'), subject: ['thingCode'] },
   AlarmPage: { load: () => import('./AlarmPage/AlarmPage') },
   AlarmDetail: { load: () => import('./AlarmDetail/AlarmDetail'), subject: ['alarmId'] },
   AlarmNotification: { load: () => import('./AlarmNotification/AlarmNotification') },
-  EarlyWarningPage: {},
-  EarlyWarningDetail: { subject: ['alarmId'] },
-  EarlyWarningNotification: {},
+  EarlyWarningPage: { load: () => import('./EarlyWarningPage/EarlyWarningPage') },
+  EarlyWarningDetail: { load: () => import('./EarlyWarningDetail/EarlyWarningDetail'), subject: ['alarmId'] },
+  EarlyWarningNotification: { load: () => import('./EarlyWarningNotification/EarlyWarningNotification') },
   SystemMessageList: { load: () => import('./SystemMessageList/SystemMessageList') },
 }
 export default screens

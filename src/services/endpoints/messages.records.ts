@@ -73,6 +73,45 @@ export interface StationAlarmPayload {
   todoConverted?: boolean
 }
 
+/** What makes up the alarm of a station. */
+export interface StationAlarmDetailEntry {
+  stationName?: string
+  deviceMessageList?: DeviceAlarmMessage[]
+
+  // "2.0" alone
+  stationMessage?: { messageTitle?: string } | null
+  exceptionType?: number
+  faultPersistentMinutes?: number | null
+}
+
+/** The alarm of one device. "3.0" tells all in its `messageInfo`. */
+export interface DeviceAlarmMessage {
+  messageInfo?: DeviceMessageInfo | null
+  /** What the alarm made of the device. */
+  deviceStatusName?: string
+  extraInfo?: { stringNumber?: number | string | null } | null
+}
+
+export interface DeviceMessageInfo {
+  deviceId?: Id
+  deviceName?: string
+  /** The device's type. */
+  deviceTemplateCode?: string
+  /** Written "YYYY-MM-DD HH:mm:ss". */
+  occurTimeStr?: string
+  /** What is wrong, in "2.0". */
+  messageTitle?: string
+
+  /** What is wrong, in "3.0". Alarms of one event have the same code, cause and solution. */
+  title?: string
+  eventCode?: string | number
+  exceptionType?: number
+  /** How long it lasted, in milliseconds. */
+  durationMills?: number | null
+  cause?: string
+  solution?: string
+}
+
 /** A PV station makes too little of its sun. */
 export interface EarlyWarningRecord {
   warningId?: Id

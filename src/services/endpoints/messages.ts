@@ -7,6 +7,7 @@ import type {
   MessageTypeConfig,
   NotificationCategory,
   NotificationRecord,
+  StationAlarmDetailEntry,
   TagCurveData,
 } from './messages.records'
 import type { PageResult } from './paging'
@@ -39,14 +40,14 @@ export const message = {
   messageList: post('v1/message/warnings/page'),
   latest: get<{ dataList?: MessageRecord[] }>('v1/message/device/{code}/warnings'),
   stationMessageList: post<PageResult<MessageRecord>>('v5/message/warnings/page'),
-  stationMessageDetail: get('v5/message/warnings/station/detail/{id}'),
+  stationMessageDetail: get<{ dataList?: StationAlarmDetailEntry[] }>('v5/message/warnings/station/detail/{id}'),
 }
 
 /** Station notifications. */
 export const messageV2 = {
   prefix: '/api/varn-v2-tavio-app/',
   stationMessageList: post<PageResult<NotificationRecord>>('notification/v1/page'),
-  stationMessageDetail: get('notification/v1/warnings/station/detail/{id}'),
+  stationMessageDetail: get<{ dataList?: StationAlarmDetailEntry[] }>('notification/v1/warnings/station/detail/{id}'),
 }
 
 /** Push message settings. */

@@ -1,0 +1,64 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/basic/Button'
+import { LoadFrame } from '@/components/page/LoadFrame'
+import { PageContainer } from '@/components/page/PageContainer'
+import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
+import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
+import { taskOfWarning } from '@/components/task/editorParams'
+import { useLoad } from '@/hooks/useLoad'
+import { useNavigate } from '@/hooks/useNavigate'
+import { useParams } from '@/hooks/useParams'
+import { usePull } from '@/hooks/usePull'
+import { useApi } from '@/services/useApi'
+import { Colors } from '@/theme'
+import { healthOfWarning } from '@/utils/codes/health'
+import { events } from '@/utils/events'
+import { EarlyWarningInfoCard } from './EarlyWarningInfoCard'
+import { PvLossAnalysisCard } from './PvLossAnalysisCard'
+
+export interface EarlyWarningDetailParams {
+  /** Of the warning. */
+  alarmId?: string | number
+}
+
+/** How little a station made of its sun, for how long, and what it lost by that. */
+export default function EarlyWarningDetail() {
+  const { alarmId } = useParams<'EarlyWarningDetail'>()
+  const navigate = useNavigate()
+  const [request, load] = useLoad(useApi().warning.show, alarmId ? { warningId: alarmId } : null)
+  const pull = usePull(load)
+  // Somebody has written a task: it may be for this warning.
+  useEffect(() => events.on('RefreshMaintainLog', load), [load])
+  const warning = request.data?.data
+
+  return (
+    <PageContainer title="预警详情" safeAreaShown backgroundColor={Colors.white}>
+      <MyScrollView showsVerticalScrollIndicator={false} refreshControl={<MyRefreshControl {...pull} />}>
+        <LoadFrame request={request} onRetry={load}>
+          <EarlyWarningInfoCard detail={warning} />
+          <View style={styles.band} />
+          <PvLossAnalysisCard detail={warning} />
+        </LoadFrame>
+      </MyScrollView>
+      {warning && healthOfWarning(warning.status) === 'inefficient' && (
+        <View style={styles.bar}>
+          <Button
+            type="primary"
+            size="base"
+            style={styles.button}
+            onPress={() => navigate('TodoEditor', taskOfWarning(warning))}
+          >
+            转为待办
+          </Button>
+        </View>
+      )}
+    </PageContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: { height: 10, backgroundColor: '#F5F9FC' },
+  bar: { height: 60, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: Colors.white },
+  button: { marginBottom: 0 },
+})

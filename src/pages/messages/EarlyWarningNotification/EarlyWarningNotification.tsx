@@ -1,0 +1,67 @@
+import { useCallback } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SearchEntry } from '@/components/form/SearchEntry'
+import { List } from '@/components/list/List'
+import { PageContainer } from '@/components/page/PageContainer'
+import { useFlush } from '@/hooks/useFlush'
+import { useNavigate } from '@/hooks/useNavigate'
+import type { NotificationRecord } from '@/services/endpoints/messages.records'
+import type { QueryCondition } from '@/services/endpoints/paging'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { Colors } from '@/theme'
+import { EarlyWarningNoticeCard } from './EarlyWarningNoticeCard'
+
+const SEARCH_HINT = '请输入电站名称'
+
+const conditions: readonly QueryCondition[] = [{ column: 'type', matchType: 'Equals', matchValue: 'warning' }]
+
+/** What the platform has told the user of stations that make too little of their sun. */
+export default function EarlyWarningNotification() {
+  const { index } = useApi().notification
+  const [, load] = useRequest(index, { parallel: false })
+  const getData = useCallback(() => load({ orders: [], queryConditions: conditions }), [load])
+  const [, find] = useRequest(index, { parallel: false })
+  const navigate = useNavigate()
+  // A notice that was opened has lost its dot by then.
+  const returns = useFlush()
+  const search = () =>
+    navigate('SearchList', {
+      getData: find,
+      renderItem: ({ item }: { item: NotificationRecord }) => <EarlyWarningNoticeCard notice={item} />,
+      placeholder: SEARCH_HINT,
+      queryCondition: { column: 'stationName', matchType: 'Like' },
+      extraQueryConditions: conditions,
+    })
+  return (
+    <PageContainer title="预警通知" safeAreaShown backgroundColor="#F6F8FD">
+      <SearchEntry placeholder={SEARCH_HINT} onPress={search} style={styles.search} />
+      <List<NotificationRecord>
+        getData={getData}
+        refreshTrigger={returns}
+        keyExtractor={({ notificationId }) => String(notificationId)}
+        contentContainerStyle={styles.rows}
+        renderItem={({ item }) => (
+          <View>
+            <EarlyWarningNoticeCard notice={item} />
+            {item.unreadFlag && <View role="img" aria-label="未读" style={styles.dot} />}
+          </View>
+        )}
+      />
+    </PageContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: 16, paddingVertical: 12, backgroundColor: Colors.white },
+  rows: { flexGrow: 1, paddingBottom: 16 },
+  dot: {
+    position: 'absolute',
+    top: 23,
+    right: 23,
+    width: 7,
+    height: 7,
+    borderRadius: 3.5,
+    backgroundColor: '#EE4B0A',
+  },
+})
