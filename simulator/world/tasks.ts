@@ -1,8 +1,9 @@
+import { importanceOf } from '../../src/utils/codes/alarm'
 import { type TaskStatus, taskStatus } from '../../src/utils/codes/taskStatus'
 import { alarmId } from './alarms'
 import { type Clock, DAY, type Day, dayAt, dayOf, HOUR, type Moment, startOf } from './clock'
 import { devicesOf } from './devices'
-import type { Incident, Incidents, Trouble } from './incidents'
+import { type Incident, type Incidents, troubles } from './incidents'
 import type { Account } from './people'
 import { between, inTurn, type Roll, rolls } from './random'
 import type { Station, System } from './stations'
@@ -67,8 +68,6 @@ const plans: Record<number, number> = { 10: 2, 20: 4, 30: 8, 40: 24, 50: 48, 60:
 
 /** The planned time that fits an importance. */
 const planFor: Record<number, number> = { 40: 40, 30: 50, 20: 60, 10: 70 }
-
-const importanceOf: Record<Trouble, number> = { hazard: 40, fault: 30, offline: 20, inefficient: 10 }
 
 const REPAIR = 10
 const DAILY_REPORT = 80
@@ -191,15 +190,16 @@ export class Tasks {
     return { ...task, status: isLate ? taskStatus.overdueNotReceived : taskStatus.pending }
   }
 
-  /** What incidents ask for: a platform sees them, and whoever maintains the station goes there. */
+  /** What half of the incidents ask for by themselves; of the others users make tasks. */
   private repairs(moment: Moment): Task[] {
     return [...this.incidents.since(moment)].flatMap((incident) => {
       const share = (subject: number) => this.roll(Number(incident.id), subject)
-      if (share(0) > 0.8) return []
+      if (share(0) > 0.5) return []
       const { id, system, trouble, name, start, end, devices } = incident
       const here = this.staff.filter(({ stations }) => stations.includes(system.station))
       const [initiator, processor] = [share(2), share(3)].map((at) => here[Math.floor(at * here.length)]?.account.id)
       const created = start + HOUR / 2
+      if (created > this.clock.now()) return []
       const times = { created, received: between(created, end, 0.9 * share(1)), completed: end }
       const objects = isWarning(incident)
         ? { detailedSource: 30, warningIds: [id] }
@@ -207,7 +207,7 @@ export class Tasks {
       return newTask(`7${id}`, system, initiator ?? '', times, {
         taskType: REPAIR,
         taskSource: 20,
-        importanceLevel: importanceOf[trouble],
+        importanceLevel: importanceOf(troubles[trouble].level),
         pushMethods: ['platform', 'app'],
         processUserId: processor ?? '',
         initiateRemark: `${name}，请尽快处理`,
