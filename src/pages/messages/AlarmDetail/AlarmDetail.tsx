@@ -15,6 +15,7 @@ import { useSource } from '@/hooks/useSource'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
 import { events } from '@/utils/events'
+import { MISSING } from '@/utils/number'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { AlarmCurveCard } from './AlarmCurveCard'
 import { AlarmDetailInfoCard } from './AlarmDetailInfoCard'
@@ -36,8 +37,8 @@ export default function AlarmDetail() {
 
   const empty = emptyAlarms[useWorkspace().id]
   const alarm = known ?? empty
-  const { taskPlace, level, curve, notes } = alarm
-  const mayTransfer = checkPermission('DeviceAlarmTransferToDoButton') === true
+  const { level, curve, notes } = alarm
+  const taskPlace = checkPermission('DeviceAlarmTransferToDoButton') === true ? known?.taskPlace : undefined
 
   return (
     <PageContainer title="告警详情" safeAreaShown backgroundColor="#F5F9FC" safeAreaBgColor={Colors.white}>
@@ -51,12 +52,12 @@ export default function AlarmDetail() {
           {curve && <AlarmCurveCard {...curve} />}
           {notes.map(({ title, text }) => (
             <Card key={title} title={title} titleMask>
-              <Text style={styles.note}>{text}</Text>
+              <Text style={styles.note}>{text || MISSING}</Text>
             </Card>
           ))}
         </LoadFrame>
       </MyScrollView>
-      {taskPlace && mayTransfer && (
+      {taskPlace && (
         <View style={styles.bar}>
           <Button
             type="primary"

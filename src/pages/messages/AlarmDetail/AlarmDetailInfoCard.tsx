@@ -29,6 +29,7 @@ export function AlarmDetailInfoCard({ alarm }: { alarm: AlarmView }) {
           source={icon}
           title={title}
           content={content}
+          numberOfLines={10}
           contentStyle={[isRed && styles.red, link && styles.link]}
           onPress={link && (() => navigate(link.route, link.params))}
           style={styles.row}

@@ -11,6 +11,7 @@ import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
 import { alarmListCardTagMap, filterConfig } from '@/utils/codes/alarm'
 import { entriesOf } from '@/utils/entriesOf'
+import { MISSING } from '@/utils/number'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { type AlarmQuery, type AlarmTab, allOf, toggled } from './alarmQuery'
 import { alarmRules } from './alarmRules'
@@ -22,11 +23,12 @@ const tabs: readonly { key: AlarmTab; label: string }[] = [
   { key: 'true', label: '历史告警' },
 ]
 
-const none: readonly AlarmLevelCount[] = [0, 1, 2, 3].map((level) => ({ level, count: 0 }))
+const allLevels = [0, 1, 2, 3]
 
 interface Props {
   query: AlarmQuery
   onChange: (query: AlarmQuery) => void
+  /** Of each level; nothing until somebody has counted. */
   counts?: readonly AlarmLevelCount[]
   onSearch: () => void
 }
@@ -38,7 +40,7 @@ export function AlarmListHeader({ query, onChange, counts, onSearch }: Props) {
   const deviceTypes = useDeviceTypes()
   const chosenTypes = useMemo(() => [{ key: 'deviceTemplateCode', value: [...query.types] }], [query.types])
   const known = entriesOf(counts)
-  const levels = known.length > 0 ? known : none
+  const levels = known.length > 0 ? known : allLevels.map((level) => ({ level, count: counts ? 0 : MISSING }))
   return (
     <View style={styles.header}>
       <ListTabs tabs={tabs} activeKey={query.tab} onPress={({ key }) => onChange(allOf(key))} style={styles.tabs} />

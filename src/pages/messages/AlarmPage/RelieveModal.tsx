@@ -57,7 +57,13 @@ function RelieveForm({ question, remark: proposal, onClose, onRelieve }: Props) 
         wordsNumberStyle={styles.counter}
       />
       <View style={styles.buttons}>
-        <Button size="base" style={[styles.button, styles.cancel]} textStyle={styles.cancelText} onPress={onClose}>
+        <Button
+          size="base"
+          bgColor="rgba(10, 117, 238, 0.1)"
+          style={[styles.button, styles.cancel]}
+          textStyle={styles.cancelText}
+          onPress={onClose}
+        >
           取消
         </Button>
         <Button
@@ -89,6 +95,6 @@ const styles = StyleSheet.create({
   counter: { color: 'rgba(208, 208, 208, 1)' },
   buttons: { flexDirection: 'row', gap: 8, marginHorizontal: 24, marginBottom: 24 },
   button: { flex: 1, marginBottom: 0 },
-  cancel: { borderColor: 'transparent', backgroundColor: 'rgba(10, 117, 238, 0.1)' },
+  cancel: { borderWidth: 0 },
   cancelText: { color: Colors.blue },
 })

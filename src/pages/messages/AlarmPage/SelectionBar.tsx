@@ -30,11 +30,11 @@ interface Props {
 
 /** Under a list: begins to choose several rows, and ends it. */
 export function SelectionBar({ selection, operateText, onConfirm }: Props) {
-  const { isOpen, setOpen, chosen, hasAll, toggleAll, clear } = selection
+  const { isOpen, setOpen, chosen, hasAll, isEmpty, toggleAll, clear } = selection
   if (!isOpen) {
     return (
       <View style={styles.bar}>
-        <Button type="primary" size="base" style={styles.operate} onPress={() => setOpen(true)}>
+        <Button type="primary" size="base" style={styles.operate} disabled={isEmpty} onPress={() => setOpen(true)}>
           {operateText}
         </Button>
       </View>

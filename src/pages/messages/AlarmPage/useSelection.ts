@@ -31,6 +31,8 @@ export function useSelection() {
     /** In the order in which they were ticked. */
     chosen,
     hasAll,
+    /** There is nothing to choose from. */
+    isEmpty: rows.length === 0,
     /** The rows show boxes to tick. */
     isOpen,
     setOpen,
