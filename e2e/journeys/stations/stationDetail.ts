@@ -28,6 +28,10 @@ test('another station in the open page leaves nothing of the first, however late
     await tab('收益', true).waitFor()
     await app.open('StationDetail', { stationId: solar?.id, activeTab: 'run' })
     await tab('运行', true).waitFor()
+    await tab('收益', false).click()
+    await app.open('StationDetail', { stationId: solar?.id })
+    await page.waitForTimeout(300)
+    assert.equal(await tab('收益', true).count(), 1, 'an earlier wish is forgotten')
 
     simulator.faults.add({ path: `/${solar?.id}/in_service/system`, delay: 1500, times: 1 })
     await page.evaluate(() => globalThis.tavio.emit('updateStationDetail'))

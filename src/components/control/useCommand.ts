@@ -1,4 +1,4 @@
-import { SHORT, useToast } from '@/components/dialog/useToast'
+import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useSend } from '@/hooks/useSend'
 import { useApi } from '@/services/useApi'
@@ -26,9 +26,11 @@ export function useCommand(stationId?: string | number, onResult?: (result: Comm
 
   const report = (result: CommandResult) => {
     if (!stationId) onResult?.(result)
-    else if (result.type === 'success' && afterCommand === 'StationDetail')
+    else if (result.type === 'success' && afterCommand === 'StationDetail') {
       navigate('StationDetail', { stationId, activeTab: 'run' })
-    else navigate('DeviceList', { stationId, tab: 'Inverter', orderInfo: result })
+      // That page has no place for it.
+      toast(result.message, LONG, 'success')
+    } else navigate('DeviceList', { stationId, tab: 'Inverter', orderInfo: result })
   }
 
   return useSend(async (order: CommandOrder, password: string, devices: readonly { code: string }[]) => {

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
 import arrow from '@/assets/img/common/arrow_right.png'
 import abnormal from '@/assets/img/station-detail/abnormal.png'
 import changePicture from '@/assets/img/station-detail/change-picture.png'
@@ -84,15 +85,25 @@ const Commissioning = () => (
   </View>
 )
 
+/** It is known later than the rest, and moves that gently down. */
 const Trouble = ({ text }: { text: string }) => (
-  <View style={styles.trouble}>
-    <View style={styles.troubleTitle}>
-      <Image source={abnormal} />
-      <Text style={styles.troubleName}>电站异常</Text>
+  <Animated.View style={unfolding}>
+    <View style={styles.trouble}>
+      <View style={styles.troubleTitle}>
+        <Image source={abnormal} />
+        <Text style={styles.troubleName}>电站异常</Text>
+      </View>
+      {text ? <Text style={styles.troubleText}>{text}</Text> : null}
     </View>
-    {text ? <Text style={styles.troubleText}>{text}</Text> : null}
-  </View>
+  </Animated.View>
 )
+
+// Not in the toolkit's own style sheet: in a browser that drops animations.
+const unfolding = {
+  overflow: 'hidden',
+  animationName: { from: { maxHeight: 0, opacity: 0 }, to: { maxHeight: 120, opacity: 1 } },
+  animationDuration: '300ms',
+} as const
 
 /** White text must be readable on any photo. */
 const shade = ['rgba(6, 30, 74, 0.62)', 'rgba(6, 30, 74, 0.12)'] as const

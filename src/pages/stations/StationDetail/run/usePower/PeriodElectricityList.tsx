@@ -1,13 +1,20 @@
 import { useState } from 'react'
-import { Image, Pressable, StyleSheet, View } from 'react-native'
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native'
+import critical from '@/assets/img/power-use/price-critical.png'
+import deep from '@/assets/img/power-use/price-deep.png'
+import flat from '@/assets/img/power-use/price-flat.png'
+import peak from '@/assets/img/power-use/price-peak.png'
+import valley from '@/assets/img/power-use/price-valley.png'
 import { Triangle } from '@/components/basic/Triangle'
 import { Empty } from '@/components/page/Empty'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
 import type { PeriodElectricity } from '@/services/endpoints/monitoring.records'
 import { Colors } from '@/theme/index'
-import { isTouPeriod, touPeriods } from '@/utils/codes/touPeriod'
+import { isTouPeriod, type TouPeriod, touPeriods } from '@/utils/codes/touPeriod'
 import { generateConvert, valueFixedConvert } from '@/utils/convert'
+
+const icons: Record<TouPeriod, ImageSourcePropType> = { critical, peak, flat, valley, deep }
 
 /** What was used in the periods of a day's prices; a tapped one tells from where it came. */
 export function PeriodElectricityList({ info }: { info: readonly PeriodElectricity[] }) {
@@ -44,14 +51,14 @@ interface PeriodProps {
 }
 
 function Period({ period: { periodType, totalEpData, selfUseEData, epData }, open, onPress }: PeriodProps) {
-  const known = isTouPeriod(periodType) ? touPeriods[periodType] : undefined
+  const known = isTouPeriod(periodType) ? periodType : undefined
   const color = open && styles.openText
   return (
     <View>
       <Pressable role="button" aria-expanded={open} onPress={onPress} style={[styles.row, open && styles.openRow]}>
         <View style={styles.name}>
-          {known && <Image source={known.icon} style={styles.icon} />}
-          <Text style={[styles.nameText, color]}>{known?.name ?? periodType}</Text>
+          {known && <Image source={icons[known]} fadeDuration={0} />}
+          <Text style={[styles.nameText, color]}>{known ? touPeriods[known].name : periodType}</Text>
         </View>
         <View style={styles.figure}>
           <Text style={styles.label}>用电量(kWh)</Text>
@@ -103,7 +110,6 @@ const styles = StyleSheet.create({
   openRow: { borderColor: BLUE, backgroundColor: 'rgba(10, 117, 238, 0.05)' },
   openText: { color: BLUE },
   name: { width: 72, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  icon: { width: 26, height: 14 },
   nameText: { fontSize: 14, color: Colors.txtDark },
   figure: { flex: 1, gap: 2 },
   label: { fontSize: 12, lineHeight: 18, color: Colors.txtLight },

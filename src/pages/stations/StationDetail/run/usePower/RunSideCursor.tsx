@@ -13,7 +13,8 @@ import type { MetricValue } from '@/services/endpoints/metric'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme/index'
 import { widthRate } from '@/theme/scale'
-import { generateConvert } from '@/utils/convert'
+import { type Figure, generateConvert } from '@/utils/convert'
+import { MISSING } from '@/utils/number'
 import { sharesOf } from './sharesOf'
 
 const periods = [
@@ -27,8 +28,10 @@ export function RunSideCursor({ stationId }: { stationId: string }) {
   const toast = useToast()
   const [active, setActive] = useState<(typeof periods)[number]>(periods[0])
   const [basics, load] = useLoad(useApi().run.basicData, { stationId }, (reason) => toast(reason, SHORT))
-  const summary = basics.data?.data?.[active.record] ?? {}
-  const shares = sharesOf(summary)
+  const summary = basics.data?.data?.[active.record]
+  const shares = sharesOf(summary ?? {})
+  // What is not known at all has no unit either.
+  const write = (metric?: MetricValue): Figure => (summary ? generateConvert(metric?.value) : [MISSING, ''])
   return (
     <View style={styles.row}>
       <PeriodCursor
@@ -37,26 +40,25 @@ export function RunSideCursor({ stationId }: { stationId: string }) {
         onChange={(key) => setActive(periods.find((period) => period.key === key) ?? periods[0])}
       />
       <LoadFrame request={basics} onRetry={load} style={styles.panel}>
-        <Figure label={active.total} metric={summary.totalEp} icon={totalIcon} />
+        <Row label={active.total} figure={write(summary?.totalEp)} icon={totalIcon} />
         {active.divided && <View style={styles.divider} />}
-        <Figure label="市电用电量" metric={summary.ep} share={shares.grid} icon={gridIcon} />
+        <Row label="市电用电量" figure={write(summary?.ep)} share={shares.grid} icon={gridIcon} />
         {active.divided && <View style={styles.divider} />}
-        <Figure label="光伏消纳电量" metric={summary.selfUseE} share={shares.sun} icon={sunIcon} />
+        <Row label="光伏消纳电量" figure={write(summary?.selfUseE)} share={shares.sun} icon={sunIcon} />
       </LoadFrame>
     </View>
   )
 }
 
-interface FigureProps {
+interface RowProps {
   label: string
-  metric?: MetricValue
+  figure: Figure
   /** Percent */
   share?: string
   icon: ImageSourcePropType
 }
 
-function Figure({ label, metric, share, icon }: FigureProps) {
-  const [value, unit] = generateConvert(metric?.value)
+function Row({ label, figure: [value, unit], share, icon }: RowProps) {
   return (
     <View style={styles.figure}>
       <Text style={styles.label}>{label}</Text>
