@@ -83,7 +83,7 @@ test('in "2.0" the alarms of a station are found, and one becomes a task', async
     assert.ok(alarm)
     const { station } = alarm.device.system
     await app.open('AlarmPage', { alarmName: station.name })
-    await page.getByText('转为待办').last().click()
+    await page.getByText('转为待办').filter({ visible: true }).first().click()
     await heard('the editor is open', () => simulator.tracked.at(-1)?.componentId === 'TodoEditorPage')
     const { param } = simulator.tracked.at(-1) ?? {}
     assert.deepEqual(param, {

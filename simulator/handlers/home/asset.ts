@@ -6,6 +6,7 @@ import { lastSpans, spanAgo, untilNow } from '../../world/calendar'
 import { dateText, dayOf, timeText } from '../../world/clock'
 import { savingsOf } from '../../world/savings'
 import { capacityOf, connectedLately } from '../../world/stations'
+import { alarmsFor } from '../messages/alarmPage'
 
 const { asset, manager, tabHome } = groups['2.0']
 
@@ -47,7 +48,8 @@ serve(asset.monthlyCurve, ({ world, total }) => {
   }
 })
 
-serve(asset.statisticsInfo, ({ world, stations }) => {
+serve(asset.statisticsInfo, (call) => {
+  const { world, stations } = call
   const { clock, energy, condition, gates, bills } = world
   const connected = connectedLately(stations, clock)
   const systems = connected.flatMap((station) => station.systems)
@@ -64,7 +66,7 @@ serve(asset.statisticsInfo, ({ world, stations }) => {
       stationTotalProfit: round(energy.tag('profitTotalPVTenant', systems, untilNow(clock))),
     },
     currentMonthBillsCount: { paidNum: paid, unpaidNum: asked.length - paid },
-    alarmCount: { totalCount: incidents.length },
+    alarmCount: { totalCount: alarmsFor(call, false).length },
     stationPfOverviewResp: {
       riskCount: { allStationCount: risk.length },
       noRiskCount: { allStationCount: safe.length },
