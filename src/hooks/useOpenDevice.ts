@@ -16,11 +16,16 @@ interface KnownDevice {
   id?: string | number
 }
 
-/** Leads to the page of a device, if its kind has one. */
-export function useOpenDevice({ type = '', code, id }: KnownDevice) {
+/** Finds for a device the way to its page, if its kind has one. */
+export function useDevicePage() {
   const navigate = useNavigate()
-  const deviceType = detailTypes[type]
-  if (deviceType && code) return () => navigate('DeviceDetail', { deviceType, code, deviceId: id })
-  if (storageTypes.includes(type) && id) return () => navigate('EnergyStoreDeviceDetail', { type, id })
-  return undefined
+  return ({ type = '', code, id }: KnownDevice) => {
+    const deviceType = detailTypes[type]
+    if (deviceType && code) return () => navigate('DeviceDetail', { deviceType, code, deviceId: id })
+    if (storageTypes.includes(type) && id) return () => navigate('EnergyStoreDeviceDetail', { type, id })
+    return undefined
+  }
 }
+
+/** Leads to the page of a device, if its kind has one. */
+export const useOpenDevice = (device: KnownDevice) => useDevicePage()(device)

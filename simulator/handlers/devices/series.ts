@@ -16,7 +16,7 @@ const VOLTAGE = 628
 /** No inverter takes more strings. */
 const MOST = 100
 
-function inverterIn({ systems, text }: Call) {
+export function inverterIn({ systems, text }: Call) {
   const inverter = findDevice(systems, text('inverterId'))
   if (inverter?.type !== 'Inverter') throw failure(codes.refused, '逆变器不存在')
   return inverter

@@ -5,6 +5,7 @@ import { lastSpans, type Span, spanAgo, untilYesterday } from '../../world/calen
 import { dayOf, monthText } from '../../world/clock'
 import { savingsOf } from '../../world/savings'
 import { percent } from '../../world/tags'
+import { inverterIn } from '../devices/series'
 
 const { appVersion } = groups['2.0']
 
@@ -53,4 +54,28 @@ serve(appVersion.total, ({ world, station }) => {
       carbonEmissionProfit: round((CARBON_PRICE * carbonDioxide) / 1000),
     },
   }
+})
+
+serve(appVersion.getCurrentseries, (call) => {
+  const { strings, clock } = call.world
+  const inverter = inverterIn(call)
+  const all = strings.of(inverter).flatMap((mppt) => mppt.strings)
+  const current = (number: number) => round(strings.currents(inverter, number, [clock.now()])[0] ?? 0)
+  return {
+    seriesSwitch: Object.fromEntries(all.map(({ number, isOn }) => [number, isOn])),
+    seriesCurrent: Object.fromEntries(all.map(({ number }) => [number, current(number)])),
+  }
+})
+
+serve(appVersion.updateCurrentSeries, (call) => {
+  const { world, account, number, params } = call
+  const inverter = inverterIn(call)
+  const switched = number('number')
+  const mppts = world.strings.of(inverter).map((mppt) => ({
+    ...mppt,
+    strings: mppt.strings.map((string) =>
+      string.number === switched ? { ...string, isOn: params.switchFlag === true } : string,
+    ),
+  }))
+  world.strings.configure(inverter, mppts, account)
 })

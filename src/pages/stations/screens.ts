@@ -14,8 +14,14 @@ const screens: ScreenTable = {
   StationMapPage: { load: () => import('./StationMapPage/StationMapPage'), options: ownHeader },
   nearlyGrid: { load: () => import('./nearlyGrid/nearlyGrid'), options: ownHeader },
   StationList: { load: () => import('./StationList/StationList') },
-  SingleStationInfo: { subject: ['id', 'stationId', 'systemId'] },
-  series: { subject: ['id'] },
+  SingleStationInfo: {
+    load: {
+      '3.0': () => import('./SingleStationInfo/SingleStationInfo'),
+      '2.0': () => import('@v2/pages/stations/SingleStationInfo/SingleStationInfo'),
+    },
+    subject: ['id', 'initKey'],
+  },
+  series: { load: () => import('./series/series'), subject: ['thingId'] },
   MaintainanceStations: {
     load: () => import('./MaintainanceStations/MaintainanceStations'),
     subject: ['type'],

@@ -294,3 +294,9 @@ export interface DayPoint {
   dateTime: string
   value?: Measured
 }
+
+/** The PV strings of an inverter by their keys: which are on, and the A that they give. */
+export interface StringSwitchState {
+  seriesSwitch?: Record<string, boolean>
+  seriesCurrent?: Record<string, number | null>
+}

@@ -1,4 +1,5 @@
 import type { TenantIdentity } from './account.records'
+import type { StringSwitchState } from './devices.records'
 import type {
   AppBasicConfig,
   ApplicationCards,
@@ -15,6 +16,7 @@ import type {
   UpgradeAnnouncement,
   UpgradeTips,
 } from './home.records'
+import type { DeviceTopology } from './monitoring.records'
 import type { PageResult } from './paging'
 import type { SelfUseRatioPoint, StationProfitSummary } from './profit.records'
 import type { PeriodProgress } from './projects.records'
@@ -36,11 +38,11 @@ export const appVersion = {
   getBackground: get<StationBackground>('v2/basic/background'),
   selfUse: get<{ dataList?: SelfUseRatioPoint[] }>('v3/stations/{stationId}/self_use_ratio/month_curve'),
   getStationsTotal: post<StationProfitSummary>('v3/stations/stations/{stationId}/profit'),
-  topology: post('v1/topology/topology_info/station_id/{stationId}'),
+  topology: post<DeviceTopology>('v1/topology/topology_info/station_id/{stationId}'),
   getRevenueAnalysis: get('v4/revenue_analysis/profit/months/{station_id}/{year}'),
-  getCurrentseries: get('v1/series/current/inverterId/{inverterId}'),
+  getCurrentseries: get<StringSwitchState>('v1/series/current/inverterId/{inverterId}'),
   getElectricity: get('v4/revenue_analysis/electricity/months/{station_id}/{year}'),
-  updateCurrentSeries: put('v1/series/edit/{inverterId}'),
+  updateCurrentSeries: put<void>('v1/series/edit/{inverterId}'),
   total: post<StationProfitSummary>('v3/stations/stations/{stationId}/profit'),
   basicConfig: get<AppBasicConfig>('v1/basic/config'),
   addUserOrWatchAnnouncement: post<void>('notification/addUserOrWatchAnnouncement'),

@@ -114,3 +114,54 @@ export interface InverterRunningData {
   /** W */
   timeAndValueList?: CurvePoint[]
 }
+
+/** How the devices of a system or a station are connected. */
+export interface DeviceTopology {
+  topologyDeviceNodes?: TopologyNode[]
+}
+
+/** A place in it, with or without a device. */
+export interface TopologyNode {
+  id: string
+  currNodeId?: string
+  /** The kind of device that belongs here. */
+  nodeDeviceDisplayName?: string
+  deviceThing?: TopologyDevice
+  realTimeTagInfos?: TopologyTagInfo[]
+  /** What hangs below it. */
+  leafDeviceNodes?: TopologyNode[]
+}
+
+export interface TopologyDevice {
+  id?: string
+  name?: string
+  /** The serial number. */
+  code?: string
+  templateCode?: string
+  v2deviceStatus?: { statisticStatus?: number }
+  /** "Coefficient" is by how much the readings of a meter are multiplied. */
+  deviceAttributes?: { code: string; value?: string | number }[]
+}
+
+/** "e" and "eDay" in kWh, "p" in W, "irradiance" and "irrTilt" in W/㎡. */
+export interface TopologyTagInfo {
+  tag: string
+  value?: number | null
+  /** Whether it matters that the measuring point is offline. */
+  needJudgeOfflineFlag?: boolean
+  offlineFlag?: boolean
+}
+
+/** What a station should have made in some days and what it made, in kWh, and the one as a percentage of the other. */
+export interface TheoryElectricRecord {
+  theoreticalElectricityCurves?: CurvePoint[]
+  realElectricityCurves?: CurvePoint[]
+  achievingRateCurves?: CurvePoint[]
+}
+
+/** The same of one day: powers in kW, and the sun in W/㎡. */
+export interface TheoryPowerCurves {
+  theoreticalPowerCurves?: CurvePoint[]
+  realPowerCurves?: CurvePoint[]
+  irradianceCurves?: CurvePoint[]
+}

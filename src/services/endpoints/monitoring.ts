@@ -1,5 +1,6 @@
 import type {
   CleanRecommend,
+  DeviceTopology,
   InverterRunningData,
   ParkElectricityData,
   ParkEnergyBasic,
@@ -7,6 +8,8 @@ import type {
   PeriodElectricityList,
   PfMonthDetail,
   SystemStatusSummary,
+  TheoryElectricRecord,
+  TheoryPowerCurves,
 } from './monitoring.records'
 import type {
   DeviceStatusSummary,
@@ -88,7 +91,7 @@ export const stationV3Run = {
 /** PV topology devices and PV run figures. */
 export const pvTopology = {
   prefix: '/api/varn-v2-tavio-app',
-  devices: post('pv/run/stations/{id}/topology/devices'),
+  devices: post<DeviceTopology>('pv/run/stations/{id}/topology/devices'),
   eDay: post<SystemDayEnergy>('pv/run/v1/e_day'),
   eMonth: post<SystemMonthEnergy>('pv/run/v1/e_month'),
   powerDay: post<SystemPowerDay>('pv/run/v1/power_day'),
@@ -101,6 +104,6 @@ export const pvTopology = {
 /** Theoretical power and electricity. */
 export const theories = {
   prefix: '/api/varn-tavio-app/v1/',
-  powers: get('theoretical/power/station_id/{station_id}'),
-  electricityCurves: post('theoretical/electricity'),
+  powers: get<TheoryPowerCurves>('theoretical/power/station_id/{station_id}'),
+  electricityCurves: post<{ dataList?: TheoryElectricRecord[] }>('theoretical/electricity'),
 }

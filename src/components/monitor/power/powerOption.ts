@@ -5,7 +5,7 @@ import { EMPTY_AXIS } from '@/utils/convert/axis'
 import { type PowerCurves, slotsOf } from './powerDay'
 
 /** Every five minutes from 00:00 to 24:00. */
-const times = Array.from({ length: 289 }, (_, slot) => {
+export const times = Array.from({ length: 289 }, (_, slot) => {
   const two = (number: number) => String(number).padStart(2, '0')
   return `${two(Math.floor(slot / 12))}:${two(5 * (slot % 12))}`
 })

@@ -19,7 +19,7 @@ import { totalsOf } from './totals'
 /** All stations of the user on a map, and what those bring together that he looks at. */
 export default function StationMapPage() {
   const { protocolUrl } = environments[useWorkspace().id]
-  const [{ data: answer, error }, load] = useLoad(useApi().stations.map)
+  const [{ data: answer, loading, error }, load] = useLoad(useApi().stations.map)
   const stations = useMemo(() => answer && entriesOf(answer.data?.dataList), [answer])
   const [seen, setSeen] = useState<MapStation[]>()
 
@@ -35,7 +35,7 @@ export default function StationMapPage() {
           <StationTotals totals={totalsOf(seen ?? stations)} />
         </>
       ) : (
-        <LoadState failed={error !== undefined} onRetry={load} />
+        <LoadState failed={!loading && error !== undefined} onRetry={load} />
       )}
       <BackButton />
     </PageContainer>

@@ -1,6 +1,6 @@
+import { scaleAxis } from '@/components/chart/scaleAxis'
 import { valuesOfDay, valuesSoFar } from './day'
 import { generationOption, irradiationOption } from './options'
-import { scaleDeviceAxis } from './scale'
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-06-01T11:00:00') })
@@ -18,7 +18,7 @@ test.each([
   [10_001, '万kW', 5, 1],
   [123_456, '万kW', 15, 3],
 ])('an axis for %s kW is counted in %s up to %s by %s', (highest, unit, max, interval) => {
-  expect(scaleDeviceAxis('kW', [highest, -1e6])).toMatchObject({ unit, max, interval })
+  expect(scaleAxis('kW', [highest, -1e6])).toMatchObject({ unit, max, interval })
 })
 
 const slot = (time: string) => {

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs'
 import type { ChartPoint } from '@/components/chart/barsAndLines'
 import { lineColor, singleBarColor, twoBarColorI, twoBarColorII, verticalColor } from '@/components/chart/colors'
+import { scaleAxis } from '@/components/chart/scaleAxis'
 import { dot, emphasisSymbolIcon, symbolIcon } from '@/components/chart/symbols'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { DayPoint } from '@/services/endpoints/devices.records'
 import { dayLines, grid, gridAboveLegend, LABELLED, legend, valuesOfDay, valuesSoFar } from './day'
-import { scaleDeviceAxis } from './scale'
 import { weekBars } from './week'
 
 type Points = readonly DayPoint[]
@@ -28,7 +28,7 @@ const quiet = { showSymbol: false, lineStyle: { width: 1 } }
 /** The power of an inverter (W) over a day. */
 export function powerCurveOption(watts: Points, day: string) {
   const kilowatts = valuesOfDay(watts, day).map((value) => value / 1000)
-  const { points, ...axis } = scaleDeviceAxis('kW', kilowatts)
+  const { points, ...axis } = scaleAxis('kW', kilowatts)
   // The chart draws a mark at each label, and elsewhere one under the finger alone.
   const marked = points[0]?.map((point, slot) =>
     slot % LABELLED === 0 ? { ...point, symbol: symbolIcon, symbolSize: 6 } : point,
@@ -50,7 +50,7 @@ const dayOf = (...lists: Points[]) => dayjs(lists.find(([first]) => first)?.[0]?
 export function irradianceOption(level: Points, tilted: Points, isCut: boolean) {
   const day = dayOf(level, tilted)
   const valuesOf = isCut ? valuesSoFar : valuesOfDay
-  const { points, ...axis } = scaleDeviceAxis('W/m²', valuesOf(level, day), valuesOf(tilted, day))
+  const { points, ...axis } = scaleAxis('W/m²', valuesOf(level, day), valuesOf(tilted, day))
   const line = (name: string, color: string, data = points[0]) => ({
     type: 'line',
     name,

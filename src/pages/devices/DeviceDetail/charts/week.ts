@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
 import { bars, barsAndLines } from '@/components/chart/barsAndLines'
+import { scaleAxis } from '@/components/chart/scaleAxis'
 import type { DayPoint } from '@/services/endpoints/devices.records'
 import { alignTimes } from '@/utils/chartData'
 import { getNumber } from '@/utils/number'
-import { scaleDeviceAxis } from './scale'
 
 const DAYS = 7
 const DATE = 'YYYY-MM-DD'
@@ -32,7 +32,7 @@ export function weekBars({ unit, series, selected, markedAgo = 0 }: WeekChart) {
   const days = aligned[0]?.map(({ dateTime }) => dateTime) ?? []
   const marked = selected ?? days.indexOf(dateAgo(markedAgo).dateTime)
   const texts = aligned.map((points) => points.map(({ value }) => getNumber(Number(value).toFixed(2))))
-  const { points, ...axis } = scaleDeviceAxis(unit, ...texts)
+  const { points, ...axis } = scaleAxis(unit, ...texts)
   return barsAndLines({
     columns: days.map((day, place) => ({
       value: dayjs(day).format('MM/DD'),

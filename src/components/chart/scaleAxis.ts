@@ -1,12 +1,12 @@
 import { axisConverters } from '@/utils/convert/axis'
 
-/** Their axes reach as high as the highest figure, whatever lies below 0. */
+/** The axis reaches as high as the highest figure, whatever lies below 0. */
 const { getYAxisValueArr } = axisConverters({ bySize: false })
 
 type Value = number | string
 
-/** One axis for all the series of a device's chart. Above 10 000 their figures are counted in ten thousands. */
-export function scaleDeviceAxis(unit: string, ...series: (readonly Value[])[]) {
+/** One axis for several series. Above 10 000 their figures are counted in ten thousands. */
+export function scaleAxis(unit: string, ...series: (readonly Value[])[]) {
   const { datas, max, interval, ...shown } = getYAxisValueArr({
     originDatas: series.map((originDataArr) => ({ originDataArr })),
     originUnit: unit,

@@ -1,0 +1,96 @@
+import { useMemo, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { ListTabs } from '@/components/basic/ListTabs'
+import { useLoading } from '@/components/dialog/useLoading'
+import { LoadState } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import { Text } from '@/components/text/Text'
+import { useLasting } from '@/hooks/useLasting'
+import { useLoad } from '@/hooks/useLoad'
+import { useParams } from '@/hooks/useParams'
+import { useSend } from '@/hooks/useSend'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { Colors } from '@/theme'
+import { MISSING } from '@/utils/number'
+import { StringGrid } from './StringGrid'
+import { stringRows } from './stringRows'
+
+export interface SeriesParams {
+  /** Of an inverter. */
+  thingId: string | number
+  deviceName?: string
+  /** Its serial number. */
+  deviceCode?: string
+}
+
+const tabs = [
+  { key: 'detail', label: '组串详情' },
+  { key: 'maintain', label: '组串维护' },
+] as const
+
+/** The PV strings of an inverter: what they give, and a switch for each. */
+export default function Series() {
+  const { deviceName, deviceCode } = useParams<'series'>()
+  const [tab, setTab] = useState<(typeof tabs)[number]['key']>('detail')
+  const { strings, failed, load, toggle } = useStrings()
+  return (
+    <PageContainer title="组串信息" backgroundColor={Colors.white}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.head}>
+          <Text role="heading" style={styles.name}>
+            {deviceName || MISSING}
+          </Text>
+          <Text style={styles.code}>序列号：{deviceCode || MISSING}</Text>
+        </View>
+        <ListTabs tabs={tabs} activeKey={tab} onPress={({ key }) => setTab(key)} style={styles.tabs} />
+        {strings ? (
+          <StringGrid strings={strings} onToggle={tab === 'maintain' ? toggle : undefined} />
+        ) : (
+          <LoadState failed={failed} onRetry={load} />
+        )}
+      </ScrollView>
+    </PageContainer>
+  )
+}
+
+function useStrings() {
+  const { thingId: inverterId } = useParams<'series'>()
+  const { getCurrentseries, updateCurrentSeries } = useApi().appVersion
+  const [showLoading, closeLoading] = useLoading()
+  const [{ data, loading, error }, load] = useLoad(getCurrentseries, { inverterId })
+  const [, update] = useRequest(updateCurrentSeries)
+  const told = useLasting(useMemo(() => stringRows(data?.data), [data]))
+  // What the user has switched since the platform has told the strings.
+  const [switched, setSwitched] = useState<Readonly<Record<number, boolean>>>({})
+
+  const [, toggle] = useSend(async (number: number, isOn: boolean) => {
+    const before = switched
+    setSwitched({ ...before, [number]: isOn })
+    showLoading()
+    try {
+      await update({ inverterId, number: String(number), switchFlag: isOn })
+      if (await load()) setSwitched({})
+    } catch (refusal) {
+      setSwitched(before)
+      throw refusal
+    } finally {
+      closeLoading()
+    }
+  })
+
+  return {
+    strings: told?.map((string) => ({ ...string, isOn: switched[string.number] ?? string.isOn })),
+    failed: !loading && (error !== undefined || data !== undefined),
+    load,
+    toggle,
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: 45 },
+  head: { gap: 4, padding: 16, borderBottomWidth: 10, borderBottomColor: Colors.bgLight },
+  name: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: Colors.txtDark },
+  code: { fontSize: 14, lineHeight: 20, color: Colors.txtLight },
+  tabs: { justifyContent: 'space-around', paddingVertical: 12 },
+})
