@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { findNode } from '../../steps'
 import { openApp } from '../../support'
 
 type Point = { x: number; y: number }
@@ -11,25 +12,7 @@ test('a tree is tapped, moved and pinched, and keeps its place under new figures
 
   const drawn = (count: number) =>
     page.waitForFunction((nodes) => (frames[0] as Window | undefined)?.graph?.getNodes().length === nodes, count)
-  /** Where a node lies on the screen, or a part of it, and the zoom. */
-  async function find(id: string, across = 0.5, down = 0.4) {
-    const frame = await page.locator('iframe').boundingBox()
-    const node = await page
-      .frames()
-      .find((one) => one.url().endsWith('/pages/g6.html'))
-      ?.evaluate((name) => {
-        const { graph } = window
-        const box = graph?.findById(name).getBBox()
-        return graph && box && { ...graph.getCanvasByPoint(box.x, box.y), zoom: graph.getZoom(), box }
-      }, id)
-    assert.ok(frame && node)
-    const { zoom, box } = node
-    return {
-      x: frame.x + node.x + box.width * zoom * across,
-      y: frame.y + node.y + box.height * zoom * down,
-      zoom,
-    }
-  }
+  const find = (id: string, across?: number, down?: number) => findNode(page, id, across, down)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints })
   /** Moves each finger by a distance of its own. */
