@@ -6,7 +6,7 @@ import arrow from '@/assets/img/components/icon-back.png'
 import background from '@/assets/img/station-run/grid-bg.png'
 import { PressArea } from '@/components/basic/PressArea'
 import { DropdownSelect } from '@/components/form/DropdownSelect'
-import { List } from '@/components/list/List'
+import { BusinessList } from '@/components/list/BusinessList'
 import { BACK_BUTTON_WIDTH, HEADER_EDGE, HeaderLeft } from '@/components/page/HeaderLeft'
 import { headerTitleStyle } from '@/components/page/header/titleStyle'
 import { LoadFrame } from '@/components/page/LoadFrame'
@@ -56,7 +56,7 @@ export default function NearlyGrid() {
           <DropdownSelect {...look} options={runStatuses} defaultValue={runStatus} onChange={setRunStatus} />
         </View>
         <Summary recentMonth={recentMonth} isAdjustingFlag={isAdjusting} />
-        <List
+        <BusinessList
           pagination
           getData={loadStations}
           queryConditions={queryConditions}

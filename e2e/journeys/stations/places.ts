@@ -1,0 +1,136 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { devicesOf, measuringDevicesOf } from '../../../simulator/world/devices'
+import { survivesOutage } from '../../outage'
+import { findNode, heard } from '../../steps'
+import { type Account, type App, accounts, openApp } from '../../support'
+
+function stationsOf({ simulator: { world } }: App, who: Account) {
+  const account = world.people.byPhone(accounts[who])
+  assert.ok(account)
+  return world.stationsOf(account)
+}
+
+test('a partner follows the count of new stations to them, chooses among them and opens one', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const cards = page.getByText(/^并网时间：/)
+  try {
+    const repair = simulator.faults.add({ path: '/nearly_grid/summary', code: 'B0001', errorMsg: '系统繁忙' })
+    await app.login('partner')
+    const entry = page.getByRole('link', { name: /新并网/ })
+    const count = Number((await entry.innerText()).match(/\d+/)?.[0])
+    await entry.click()
+    await cards.first().waitFor()
+    assert.equal(await cards.count(), count)
+    repair()
+    await page.getByText('加载失败，点击重试').click()
+    await page.getByText(String(count), { exact: true }).last().waitFor()
+
+    await page.getByRole('button', { name: '全部' }).click()
+    await page.getByRole('option', { name: '调试中' }).click()
+    await heard('only stations on trial are left', () => simulator.requests.some(({ query }) => query.isAdjustingFlag))
+    const onTrial = page.getByText(/^平台调试中/)
+    await onTrial.first().waitFor()
+    assert.equal(await onTrial.count(), await cards.count())
+
+    await page.getByRole('button', { name: '近三个月' }).click()
+    await page.getByRole('heading', { name: '新并网' }).click()
+    await page.getByRole('option').first().waitFor({ state: 'hidden' })
+    await cards.first().click()
+    await cards.first().waitFor({ state: 'hidden' })
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('the list of new stations keeps what it shows without a connection', async () => {
+  const app = await openApp()
+  try {
+    await app.login('manager')
+    await survivesOutage(app, 'nearlyGrid')
+  } finally {
+    await app.close()
+  }
+})
+
+test('the map tells of all stations, and of those that are looked at', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const map = page.frameLocator('iframe')
+  try {
+    const { length } = stationsOf(app, 'manager')
+    const repair = simulator.faults.add({ path: '/stations/map', code: 'B0001', errorMsg: '系统繁忙' })
+    await app.login('manager')
+    await app.open('StationMapPage')
+    await page.getByText('加载失败，点击重试').waitFor()
+    repair()
+    await page.getByText('加载失败，点击重试').click()
+    const shown = async () => Number((await page.getByText('电站总数').locator('../..').innerText()).match(/\d+/)?.[0])
+    await page.getByText('电站总数').waitFor()
+    assert.equal(await shown(), length)
+
+    const group = map.getByRole('button', { name: /^\d+$/ }).first()
+    const size = Number(await group.innerText())
+    await group.click()
+    await map.getByRole('button', { name: '全部电站' }).waitFor()
+    assert.equal(await shown(), size)
+    await map.getByRole('button', { name: '全部电站' }).click()
+    await group.waitFor()
+    assert.equal(await shown(), length)
+    await page.getByRole('button', { name: '返回' }).click()
+    await page.getByText('资产地图').waitFor({ state: 'hidden' })
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('the devices of a system lead to their pages', async () => {
+  const app = await openApp()
+  const { page } = app
+  try {
+    const [system] = stationsOf(app, 'owner')[0]?.systems ?? []
+    const tester = system && measuringDevicesOf(system).find(({ type }) => type === 'EnvironmentalTester')
+    assert.ok(tester)
+    await app.login('owner')
+    await app.open('SingleStationInfo', { id: system.id, systemName: system.name, detailTitle: '拓扑图' })
+    await page.waitForFunction(() => (frames[0] as Window | undefined)?.graph?.getNodes().length)
+    const { x, y } = await findNode(page, tester.id)
+    await page.touchscreen.tap(x, y)
+    await page.getByText(tester.code).last().waitFor()
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('a string that could not be switched says so and stays as it is', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const string = page.getByRole('switch', { name: '组串5' })
+  try {
+    const [system] = stationsOf(app, 'owner')[0]?.systems ?? []
+    const [inverter] = system ? devicesOf(system) : []
+    assert.ok(inverter)
+    await app.login('owner')
+    await app.open('series', { thingId: inverter.id, deviceName: inverter.name, deviceCode: inverter.code })
+    await page.getByRole('tab', { name: '组串维护' }).click()
+    const repair = simulator.faults.add({ path: '/series/edit', code: 'B0001', errorMsg: '逆变器未响应' })
+    await string.click()
+    await page.getByRole('alert').getByText('逆变器未响应').waitFor()
+    assert.equal(await string.getAttribute('aria-checked'), 'true')
+    repair()
+
+    await string.click()
+    await heard('the string is off', () =>
+      simulator.world.strings.of(inverter).some(({ strings }) => strings.some((one) => one.number === 5 && !one.isOn)),
+    )
+    await page.getByRole('tab', { name: '组串详情' }).click()
+    await page.getByText('组串5', { exact: true }).locator('..').getByText('--').waitFor()
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
