@@ -99,7 +99,7 @@ test('the devices of a system lead to their pages', async () => {
     await page.waitForFunction(() => (frames[0] as Window | undefined)?.graph?.getNodes().length)
     const { x, y } = await findNode(page, tester.id)
     await page.touchscreen.tap(x, y)
-    await page.getByText(tester.code).last().waitFor()
+    await page.getByText(tester.name, { exact: true }).waitFor()
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
