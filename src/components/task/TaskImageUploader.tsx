@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     padding: 12,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.borderDark,
-    borderRadius: Dimension.radiusBase,
+    borderRadius: Dimension.radiusSmall,
   },
   plain: { marginTop: 10 },
   add: { width: SIZE, height: SIZE },

@@ -21,8 +21,10 @@ export function PickerField({ editable, editUnableStyle, onPress, trigger, ...in
     </View>
   )
   if (editable === false) return field
+  // A reader takes the whole for one button and leaves out the input inside.
+  const name = input['aria-label'] && `${input['aria-label']} ${input.value || input.placeholder}`
   return (
-    <Pressable role="button" onPress={onPress}>
+    <Pressable role="button" aria-label={name} onPress={onPress}>
       {field}
     </Pressable>
   )

@@ -5,7 +5,10 @@ import { alarmsChosen, devicesChosen, newTask, type TaskFormState } from '../for
 import { withImportance } from './choices'
 
 /** Several alarms may become one task. */
-export const alarmIdsIn = ({ alarmId }: TodoEditorParams) => String(alarmId ?? '').split(',')
+export const alarmIdsIn = ({ alarmId }: TodoEditorParams) =>
+  String(alarmId ?? '')
+    .split(',')
+    .filter(Boolean)
 
 /** A new task as its form: empty, or filled in from alarms or an early warning. */
 export function newTaskOf(params: TodoEditorParams, alarms: readonly TaskAlarm[] = []): TaskFormState {

@@ -38,7 +38,7 @@ export const RemarkWithPictures = ({ label, text, onTextChange, files, setFiles,
 )
 
 const styles = StyleSheet.create({
-  text: { marginBottom: 0 },
+  text: { marginBottom: 0, paddingHorizontal: 16 },
   open: { backgroundColor: Colors.white },
   pictures: { marginBottom: 16 },
 })

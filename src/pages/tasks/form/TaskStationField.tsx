@@ -1,5 +1,5 @@
 import { Image, Pressable, StyleSheet } from 'react-native'
-import station from '@/assets/img/station-detail/station.png'
+import station from '@/assets/img/alarm/station.png'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 import { useWorkspace } from '@/workspace/useWorkspace'

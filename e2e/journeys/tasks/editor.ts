@@ -1,0 +1,126 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { type App, openApp } from '../../support'
+
+const photo = 'src/assets/img/components/logo.png'
+
+/** What somebody does with the form of a task. */
+function hands({ page }: App) {
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
+  return {
+    button,
+    async choose(label: string, option: string) {
+      await button(new RegExp(`^${label}`)).click()
+      await page.getByRole('option', { name: option, exact: true }).click()
+    },
+    async findStation(prompt: string, name: string) {
+      await button(new RegExp(`^${prompt}`)).click()
+      await page.getByRole('textbox').last().fill(name)
+      await page.getByRole('button', { name, exact: true }).click()
+    },
+    async addPhoto() {
+      await button('上传图片').last().click()
+      const album = page.getByText('从手机相册中选择')
+      const [chooser] = await Promise.all([page.waitForEvent('filechooser'), album.click()])
+      await chooser.setFiles(photo)
+    },
+  }
+}
+
+test('an alarm becomes a task, which is received and completed with a picture: the alarm is over', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const { world } = simulator
+  const { button, choose, addPhoto } = hands(app)
+  const account = world.people.byPhone('13800000001')
+  assert.ok(account)
+  const stations = world.stationsOf(account)
+  try {
+    await app.login('owner')
+    const alarm = world.alarms.since(stations).find(({ end, isTask }) => end === undefined && !isTask)
+    assert.ok(alarm)
+    await app.open('AlarmDetail', { alarmId: alarm.id })
+    await button('转为待办').click()
+    await page.getByText(alarm.device.code).waitFor()
+    await choose('重要等级', '紧急')
+    await button('计划完成时间 24小时内').waitFor()
+    await choose('处理人', account.name)
+    await page.getByLabel('发起人备注').fill('请带备件')
+    await button('确认').dblclick()
+    await page.getByText('操作成功').waitFor()
+
+    const ofAlarm = () => world.tasks.of(stations, 0).filter(({ alarmIds }) => alarmIds.includes(alarm.id))
+    const [task, ...others] = ofAlarm()
+    assert.deepEqual(others, [], 'two taps make one task')
+    assert.ok(task)
+    assert.deepEqual(
+      [task.status, task.importanceLevel, task.processUserId, task.initiateRemark],
+      [30, 40, account.id, '请带备件'],
+    )
+
+    const openTask = () => app.open('TodoEditor', { taskId: task.id, editType: 'edit' })
+    await openTask()
+    await button('接收').click()
+    await page.getByText('任务已接收').waitFor()
+    await openTask()
+    await page.getByLabel('处理人备注').fill('已更换风扇')
+    await addPhoto()
+    await button('完成').click()
+    await page.getByText('任务已完成').waitFor()
+    const [done] = ofAlarm()
+    assert.deepEqual([done?.status, done?.processRemark, done?.processFiles.length], [50, '已更换风扇', 1])
+    assert.notEqual(world.alarms.find(alarm.id, stations)?.end, undefined)
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('a new task takes nothing along from a station that was chosen before, and survives a failed upload', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const { world } = simulator
+  const { button, choose, findStation, addPhoto } = hands(app)
+  const account = world.people.byPhone('13800000012')
+  assert.ok(account)
+  const [first, second] = world.stationsOf(account)
+  assert.ok(first && second)
+  const created = () => world.tasks.of(world.stationsOf(account), world.clock.now() - 60_000)
+  try {
+    await app.login('partner')
+    await app.open('TodoEditor', { editType: 'add' })
+    await choose('任务类型', '定期巡检')
+    await findStation('请选择电站', first.name)
+    await page.getByRole('checkbox', { name: '全选' }).click()
+    await findStation('请选择电站', second.name)
+    await choose('重要等级', '一般')
+    await button('确认').click()
+    await page.getByText('请选择运维事项').waitFor()
+
+    await page.getByRole('checkbox').nth(1).click()
+    await addPhoto()
+    simulator.faults.add({ path: '/files/images/upload', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
+    await button('确认').click()
+    await page.getByText('第1张图片未能上传：系统繁忙').waitFor()
+    assert.deepEqual(created(), [])
+    await button('确认').click()
+    await page.getByText('操作成功').waitFor()
+
+    const [task] = created()
+    assert.equal(task?.system.station, second)
+    assert.equal(task?.deviceIds.length, 1)
+    assert.equal(task?.initiateFiles.length, 1)
+
+    await app.open('TodoEditor', { taskId: task.id, editType: 'edit' })
+    await button('删除').click()
+    simulator.faults.add({ path: `/maintain_task/${task.id}`, code: 'B0001', errorMsg: '系统繁忙', times: 1 })
+    await button('确认删除').click()
+    await page.getByText('系统繁忙').waitFor()
+    await button('确认删除').click()
+    await page.getByText('删除成功').waitFor()
+    assert.deepEqual(created(), [])
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
