@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
+import { SHORT, useToast } from '@/components/dialog/useToast'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
@@ -26,7 +27,10 @@ export interface EarlyWarningDetailParams {
 export default function EarlyWarningDetail() {
   const { alarmId } = useParams<'EarlyWarningDetail'>()
   const navigate = useNavigate()
-  const [request, load] = useLoad(useApi().warning.show, alarmId ? { warningId: alarmId } : null)
+  const toast = useToast()
+  const [request, load] = useLoad(useApi().warning.show, alarmId ? { warningId: alarmId } : null, (reason) =>
+    toast(reason, SHORT),
+  )
   const pull = usePull(load)
   // Somebody has written a task: it may be for this warning.
   useEffect(() => events.on('RefreshMaintainLog', load), [load])

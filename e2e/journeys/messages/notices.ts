@@ -1,0 +1,141 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { timeText } from '../../../simulator/world/clock'
+import { survivesOutage } from '../../outage'
+import { heard } from '../../steps'
+import { type Account, type App, accounts, openApp } from '../../support'
+
+/** What there is for a user. */
+function worldOf({ simulator: { world } }: App, visitor: Account) {
+  const account = world.people.byPhone(accounts[visitor])
+  assert.ok(account)
+  const stations = world.stationsOf(account)
+  return { world, account, stations, alarms: world.alarms.since(stations).filter(({ end }) => end === undefined) }
+}
+
+const back = ({ page }: App) => page.getByRole('button', { name: '返回' }).last().click()
+
+test('a station in trouble is followed from the message centre, and its dot goes out', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const row = page.getByRole('button', { name: '告警通知' })
+  const notices = page.getByRole('link', { name: /发生异常，请及时关注/ })
+  try {
+    await app.login('owner')
+    const { world, account, stations } = worldOf(app, 'owner')
+    const [newest] = world.notices.of(account, stations, 'alarm')
+    assert.ok(newest)
+    await page.getByTestId('com.lumora.tavioapp:id/Messages').click()
+    await row.getByLabel('未读').waitFor()
+    await row.click()
+    await notices.first().click()
+    await page.getByText(newest.about.system.station.name, { exact: true }).last().waitFor()
+    await page.getByText('解决方法').first().waitFor()
+
+    const gone = simulator.faults.add({ path: '/warnings/station/detail/', code: 'B0001', errorMsg: '系统繁忙' })
+    await app.open('MsStationDetail', { stationId: newest.about.system.station.id, notificationId: 'alarm-0' })
+    await page.getByText('系统繁忙').waitFor()
+    gone()
+    await app.open('MsStationDetail', { stationId: newest.about.system.station.id, notificationId: newest.id })
+    await page.getByRole('button', { name: '查看场站异常' }).click()
+    await heard('the faults are open', () => simulator.tracked.at(-1)?.componentId === 'FaultDetail')
+    await back(app)
+    await back(app)
+
+    await page.getByRole('button', { name: '筛选' }).click()
+    await page.getByText('安全隐患', { exact: true }).last().click()
+    await page.getByRole('button', { name: '确定' }).click()
+    await notices.filter({ hasText: '通讯异常' }).first().waitFor({ state: 'detached' })
+    await back(app)
+    await row.waitFor()
+    await row.getByLabel('未读').waitFor({ state: 'detached' })
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+for (const visitor of ['owner', 'manager'] as const)
+  test(`notifications open the alarms that they name, also over an open list (${visitor})`, async () => {
+    const app = await openApp()
+    const { page, simulator } = app
+    try {
+      await app.login(visitor)
+      await heard('the phone is known by its user', () => simulator.push.aliases.length === 1)
+      const { alarms } = worldOf(app, visitor)
+      const [first, second] = alarms.filter(({ id }) => !id.includes('-'))
+      assert.ok(first && second)
+      const tap = ({ id, start, device }: typeof first, messageTarget: 1 | 2) =>
+        simulator.push.tap({
+          pageKey: 'warningMessage',
+          params: { id, messageTarget, occurTime: start, stationId: device.system.station.id },
+        })
+      const detail = (name: string) => page.getByText(`${name}电站状态发生异常，请及时关注`).last()
+
+      // The second comes while the first is open, the third while the list is in front.
+      for (const alarm of [first, second, first]) {
+        tap(alarm, 1)
+        await heard('the alarm is open', () =>
+          simulator.requests.some(({ path, code }) => code && path.includes(`/alarms/devices/${alarm.id}-`)),
+        )
+        await detail(alarm.device.system.station.name).waitFor()
+        await page.getByText('可能原因').waitFor()
+        if (alarm === second) await back(app)
+      }
+
+      // The page of a station's alarm opens in "2.0" alone.
+      tap(second, 2)
+      await page.getByText('可能原因').waitFor({ state: 'detached' })
+      if (visitor === 'manager') await page.getByText('查看电站').waitFor()
+      assert.deepEqual(app.errors, [])
+    } finally {
+      await app.close()
+    }
+  })
+
+test('an early warning is read, and becomes a task', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const dots = page.getByLabel('未读')
+  try {
+    await app.login('manager')
+    const { world, account, stations } = worldOf(app, 'manager')
+    const [newest] = world.notices.of(account, stations, 'warning')
+    assert.ok(newest)
+    const { id, incident } = newest.about
+    // Nobody sees to it yet.
+    for (const task of world.tasks.since(incident.start)) if (task.warningIds.includes(id)) world.tasks.delete(task.id)
+
+    await app.open('EarlyWarningNotification')
+    await dots.first().waitFor()
+    const unread = await dots.count()
+    await page.getByRole('link', { name: incident.system.station.name }).first().click()
+    await page.getByRole('button', { name: '说明' }).click()
+    await page.getByText(/PR=实际发电量/).waitFor()
+    await page.getByRole('button', { name: '我知道了' }).click()
+    await page.getByRole('button', { name: '转为待办' }).last().click()
+    await heard('the editor is open', () => simulator.tracked.at(-1)?.componentId === 'TodoEditorPage')
+    assert.deepEqual(simulator.tracked.at(-1)?.param, {
+      isWarning: true,
+      warningId: id,
+      stationId: incident.system.station.id,
+      stationName: incident.system.station.name,
+      occurTime: timeText(incident.start),
+      warningTypeName: incident.name,
+      editType: 'add',
+      detailedSource: 30,
+      taskSource: 20,
+    })
+    await back(app)
+    await back(app)
+    await page.waitForFunction((count) => document.querySelectorAll('[aria-label="未读"]').length < count, unread)
+
+    await app.open('EarlyWarningPage')
+    await page.getByText(incident.system.station.name, { exact: true }).last().waitFor()
+    await page.getByRole('tab', { name: '历史预警' }).click()
+    await survivesOutage(app, 'EarlyWarningDetail', { alarmId: id })
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
