@@ -42,7 +42,7 @@ export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBody
   const onDrag = useCallback(() => {
     pages.dragged = true
   }, [pages])
-  const { onScroll, renderItem, extraData } = listProps
+  const { onScroll, renderItem, extraData, progressViewOffset = 0 } = listProps
   // A browser also scrolls without a drag: by wheel and keys.
   const onBrowserScroll = useCallback<OnScroll>(
     (scroll) => {
@@ -67,10 +67,17 @@ export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBody
       <MyFlatList<Row>
         data={state.rows}
         refreshControl={
-          <MyRefreshControl refreshing={state.refreshing} failed={Boolean(state.failed)} onRefresh={pages.refresh} />
+          <MyRefreshControl
+            refreshing={state.refreshing}
+            failed={Boolean(state.failed)}
+            onRefresh={pages.refresh}
+            progressViewOffset={progressViewOffset}
+          />
         }
         ListFooterComponent={<EndFooter {...state} taller={taller} onRetry={pages.retry} />}
-        ListEmptyComponent={<Nothing {...state} onRetry={pages.retry} style={[styles.nothing, { height }]} />}
+        ListEmptyComponent={
+          <Nothing {...state} onRetry={pages.retry} style={[styles.nothing, { height: height - progressViewOffset }]} />
+        }
         onEndReached={pages.loadNext}
         onEndReachedThreshold={0.05}
         onScrollBeginDrag={onDrag}

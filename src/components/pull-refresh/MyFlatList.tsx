@@ -3,21 +3,24 @@ import { FlatList, type FlatListProps } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
 import { PullRefreshBase } from './PullRefreshBase'
-import type { RefreshControlElement } from './useNeedPullRefresh'
-import { type OnScroll, usePullScroll } from './usePullScroll'
+import { type PullScrollOptions, usePullScroll } from './usePullScroll'
 
 // Not the engine's own `FlatList`: that makes every single cell an animated view.
 const AnimatedList = Animated.createAnimatedComponent(FlatList)
 
 export interface MyFlatListProps<Row>
-  extends Omit<FlatListProps<Row>, 'refreshControl' | 'onScroll' | 'CellRendererComponent'> {
-  refreshControl?: RefreshControlElement
-  onScroll?: OnScroll
+  extends Omit<FlatListProps<Row>, 'refreshControl' | 'onScroll' | 'CellRendererComponent'>,
+    Omit<PullScrollOptions<FlatList<Row>>, 'ref'> {
   ref?: Ref<FlatList<Row>>
 }
 
-export function MyFlatList<Row>({ refreshControl, onScroll, ref, ...props }: MyFlatListProps<Row>) {
-  const { settings, scrollRef, handler, pull } = usePullScroll({ refreshControl, onScroll, ref: ref as never })
+export function MyFlatList<Row>({ refreshControl, onScroll, scrollOffset, ref, ...props }: MyFlatListProps<Row>) {
+  const { settings, scrollRef, handler, pull } = usePullScroll({
+    refreshControl,
+    onScroll,
+    scrollOffset,
+    ref: ref as never,
+  })
   const view = (
     <AnimatedList
       scrollEventThrottle={16}

@@ -8,6 +8,8 @@ export interface RefreshControlSettings {
   /** Where the content is held while the owner refreshes. */
   loadingHeight?: number
   isFullScreenPullRefresh?: boolean
+  /** The height of what lies over the upper edge: the indicator comes from below it. */
+  progressViewOffset?: number
   theme?: 'light' | 'tint'
 }
 

@@ -29,7 +29,7 @@ interface PullRefreshBaseProps extends PullValues {
 }
 
 export function PullRefreshBase({ isStart, loadingOffset, scrollGesture, settings, children }: PullRefreshBaseProps) {
-  const { refreshing, failed = false, onRefresh, isFullScreenPullRefresh = false, theme } = settings
+  const { refreshing, failed = false, onRefresh, isFullScreenPullRefresh = false, progressViewOffset, theme } = settings
   const max = settings.maxHeight || MAX_HEIGHT
   const min = settings.loadingHeight || LOADING_HEIGHT
   const { width } = useWindowDimensions()
@@ -108,6 +108,7 @@ export function PullRefreshBase({ isStart, loadingOffset, scrollGesture, setting
         hasFailed={hasFailed}
         loadingOffset={loadingOffset}
         isFullScreenPullRefresh={isFullScreenPullRefresh}
+        progressViewOffset={progressViewOffset}
         theme={theme}
         max={max}
         min={min}

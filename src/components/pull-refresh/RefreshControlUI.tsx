@@ -14,7 +14,8 @@ import { EllipseCap } from './EllipseCap'
 import type { RefreshControlSettings } from './MyRefreshControl'
 import { PullRefreshState } from './pullState'
 
-interface RefreshControlUIProps extends Pick<RefreshControlSettings, 'isFullScreenPullRefresh' | 'theme'> {
+interface RefreshControlUIProps
+  extends Pick<RefreshControlSettings, 'isFullScreenPullRefresh' | 'progressViewOffset' | 'theme'> {
   pullState: SharedValue<PullRefreshState>
   hasFailed: SharedValue<boolean>
   loadingOffset: SharedValue<number>
@@ -28,12 +29,13 @@ export function RefreshControlUI({
   hasFailed,
   loadingOffset,
   isFullScreenPullRefresh,
+  progressViewOffset = 0,
   theme,
   max,
   min,
 }: RefreshControlUIProps) {
   const position = useAnimatedStyle(() => ({
-    top: loadingOffset.value - max,
+    top: progressViewOffset + loadingOffset.value - max,
     opacity: loadingOffset.value > 0 ? 1 : 0,
   }))
   // At rest nothing turns out of sight.

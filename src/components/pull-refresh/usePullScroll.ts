@@ -1,7 +1,13 @@
 import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useMemo } from 'react'
 import type { NativeScrollEvent, ScrollView } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
-import { scrollTo, useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import {
+  type SharedValue,
+  scrollTo,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useSharedValue,
+} from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { keepPull } from '@/platform/overscroll'
 import { type RefreshControlElement, useNeedPullRefresh } from './useNeedPullRefresh'
@@ -9,9 +15,11 @@ import { type RefreshControlElement, useNeedPullRefresh } from './useNeedPullRef
 /** Told the scroll's measures themselves, without an event around them. */
 export type OnScroll = (scroll: NativeScrollEvent) => void
 
-interface PullScrollOptions<Element> {
+export interface PullScrollOptions<Element> {
   refreshControl?: RefreshControlElement
   onScroll?: OnScroll
+  /** Follows the scroll without a drawing, such as for a head that moves with the content. */
+  scrollOffset?: SharedValue<number>
   ref?: Ref<Element>
 }
 
@@ -19,6 +27,7 @@ interface PullScrollOptions<Element> {
 export function usePullScroll<Element extends ComponentRef<typeof ScrollView>>({
   refreshControl,
   onScroll,
+  scrollOffset,
   ref,
 }: PullScrollOptions<Element>) {
   const pulls = useNeedPullRefresh(refreshControl)
@@ -32,9 +41,10 @@ export function usePullScroll<Element extends ComponentRef<typeof ScrollView>>({
         isStart.value = event.contentOffset.y <= 0
         if (loadingOffset.value > 0) scrollTo(scrollRef, 0, 0, false)
       }
+      if (scrollOffset) scrollOffset.value = event.contentOffset.y
       if (onScroll) scheduleOnRN(onScroll, event)
     },
-    [pulls, onScroll],
+    [pulls, onScroll, scrollOffset],
   )
   useImperativeHandle(ref, () => scrollRef.current as Element, [scrollRef])
   useEffect(() => (pulls ? keepPull(scrollRef.current) : undefined), [pulls, scrollRef])
