@@ -26,13 +26,13 @@ export interface NotificationRecord {
   /** True until the notice is read. */
   unreadFlag?: boolean
   /** Holds one record, under the name of the notice's kind. */
-  payload?:
-    | ({
-        alarm?: StationAlarmPayload
-        warning?: EarlyWarningRecord
-        ovikUpgrade?: SystemNoticePayload
-      } & TaskNoticePayload)
-    | null
+  payload?: NoticePayload | null
+}
+
+interface NoticePayload extends TaskNoticePayload {
+  alarm?: StationAlarmPayload
+  warning?: EarlyWarningRecord
+  ovikUpgrade?: SystemNoticePayload
 }
 
 /** A maintenance task as it was when its notice was sent. */

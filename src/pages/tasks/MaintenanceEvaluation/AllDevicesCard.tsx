@@ -8,12 +8,13 @@ import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
 import { entriesOf } from '@/utils/entriesOf'
 import { AssessedDeviceRow } from './AssessedDeviceRow'
-import { type DevicesProps, devicesOf, heights } from './devices'
+import { type DevicesProps, deviceQuery, devicesOf, heights } from './devices'
 import { useUnfolded } from './useUnfolded'
 
 /** The repaired devices, all at once in a page that scrolls. */
 export function AllDevicesCard({ taskId }: DevicesProps) {
-  const query = taskId === undefined ? null : { current: 1, size: -1, ...devicesOf(taskId) }
+  const query =
+    taskId === undefined ? null : { ...deviceQuery, current: 1, size: -1, queryConditions: devicesOf(taskId) }
   const [{ data, loading }, load] = useLoad(useApi().maintainTask.page, query)
   const unfolded = useUnfolded()
   const devices = entriesOf(data?.data?.dataList)

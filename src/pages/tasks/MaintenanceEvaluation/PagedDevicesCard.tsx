@@ -6,13 +6,13 @@ import type { AssessedDevice } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { AssessedDeviceRow } from './AssessedDeviceRow'
-import { type DevicesProps, devicesOf, heights } from './devices'
+import { type DevicesProps, deviceQuery, devicesOf, heights } from './devices'
 import { useUnfolded } from './useUnfolded'
 
 /** The repaired devices, page by page in what is left of the screen. */
 export function PagedDevicesCard({ taskId = '' }: DevicesProps) {
   const [, loadDevices] = useRequest(useApi().maintainTask.page, { parallel: false })
-  const { queryConditions, ...query } = useMemo(() => devicesOf(taskId), [taskId])
+  const conditions = useMemo(() => devicesOf(taskId), [taskId])
   const [total, setTotal] = useState<number>()
   const unfolded = useUnfolded()
   const isShort = total === 1 && unfolded.none
@@ -27,8 +27,8 @@ export function PagedDevicesCard({ taskId = '' }: DevicesProps) {
       <List<AssessedDevice>
         pagination
         getData={loadDevices}
-        queryConditions={queryConditions}
-        extraQueryParams={query}
+        queryConditions={conditions}
+        extraQueryParams={deviceQuery}
         fetchResponse={({ data }) => setTotal(data?.total)}
         keyExtractor={({ sn }, index) => String(sn ?? index)}
         ListFooterComponent={null}

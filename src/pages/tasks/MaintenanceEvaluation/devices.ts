@@ -1,4 +1,4 @@
-import type { PageQuery } from '@/services/endpoints/paging'
+import type { QueryCondition } from '@/services/endpoints/paging'
 import { scaleFont } from '@/theme'
 
 export interface DevicesProps {
@@ -6,11 +6,12 @@ export interface DevicesProps {
 }
 
 /** Asks for the devices of one task. */
-export const devicesOf = (taskId: string | number) =>
-  ({
-    ignoreCase: true,
-    queryConditions: [{ column: 'taskId', matchType: 'Equals', matchValue: taskId, ignoreCase: true }],
-  }) satisfies PageQuery
+export const devicesOf = (taskId: string | number): QueryCondition[] => [
+  { column: 'taskId', matchType: 'Equals', matchValue: taskId, ignoreCase: true },
+]
+
+/** Beside its conditions. */
+export const deviceQuery = { ignoreCase: true } as const
 
 /** Of the card: with a single folded device, and at least otherwise. */
 export const heights = { single: scaleFont(260), least: scaleFont(520) }
