@@ -1,5 +1,6 @@
 import type { TodoEditorParams } from '@/components/task/editorParams'
 import type { MaintenanceEvaluationParams } from './MaintenanceEvaluation/MaintenanceEvaluation'
+import type { OmTaskDetailParams } from './OmTaskDetail/TaskDetailPage'
 import type { OmTasksParams } from './OmTasks/OmTasks'
 
 declare global {
@@ -7,6 +8,7 @@ declare global {
     /** What the screens take. */
     interface RootParamList {
       MaintenanceEvaluation: MaintenanceEvaluationParams
+      OmTaskDetail: OmTaskDetailParams
       OmTasks: OmTasksParams | undefined
       TodoEditor: TodoEditorParams
     }

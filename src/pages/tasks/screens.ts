@@ -2,7 +2,7 @@ import { noSwipeBack, type ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
   OmTasks: { load: () => import('./OmTasks/OmTasks') },
-  OmTaskDetail: { subject: ['taskId'] },
+  OmTaskDetail: { load: () => import('./OmTaskDetail/OmTaskDetail'), subject: ['taskId'] },
   MaintenanceEvaluation: { load: () => import('./MaintenanceEvaluation/MaintenanceEvaluation'), subject: ['taskId'] },
   MsTodoList: { load: () => import('./MsTodoList/MsTodoList') },
   TodoEditor: {
