@@ -1,8 +1,16 @@
 import type { Dispatch, SetStateAction } from 'react'
-import type { EnteredDevice, MaintainTask, TaskAlarm, TaskContents, TaskFile } from '@/services/endpoints/tasks.records'
+import type {
+  EnteredDevice,
+  MaintainTask,
+  TaskAlarm,
+  TaskContents,
+  TaskDevice,
+  TaskFile,
+} from '@/services/endpoints/tasks.records'
 import type { HeldFile } from '@/services/uploadFiles'
 import { TASK_TYPE_ENUM } from '@/utils/codes/task'
 import { taskStatus } from '@/utils/codes/taskStatus'
+import { entriesOf } from '@/utils/entriesOf'
 import { omit } from '@/utils/omit'
 
 export type Id = string | number
@@ -87,34 +95,39 @@ export const newTask: TaskFormState = {
   processFiles: [],
 }
 
-/** A picture that the platform keeps, as a form holds it. Its address carries a signature. */
-function storedPicture({ url }: TaskFile): HeldFile {
-  const [address = ''] = url.split('?')
-  return { uri: url, name: address.slice(address.lastIndexOf('/') + 1), type: 'image/jpg' }
-}
+/** Pictures that the platform keeps, as a form holds them. Their addresses carry signatures. */
+const storedPictures = (files?: readonly TaskFile[]): HeldFile[] =>
+  entriesOf(files).map(({ url }) => {
+    const [address = ''] = String(url).split('?')
+    return { uri: url, name: address.slice(address.lastIndexOf('/') + 1), type: 'image/jpg' }
+  })
 
 /** What the processor writes in a form of its own for each type of task. */
 const contents = ['faultRepairContent', 'regularInspectionContent', 'powerStationCleaningContent'] as const
 
 /** A task as its form, for those who change it and those who read it. */
 export function formOf(task: MaintainTask): TaskFormState {
-  const { stationId, deviceInfoList, deviceAlarmInfoList = [], pushMethods } = task
+  const { stationId, pushMethods } = task
+  const alarms = entriesOf(task.deviceAlarmInfoList)
   return {
     ...newTask,
     ...omit(task, contents),
     processUserId: task.processUserId ?? '',
     initiatePushMethods: pushMethods?.length ? pushMethods : newTask.initiatePushMethods,
-    initiateFiles: (task.initiateFiles ?? []).map(storedPicture),
-    processFiles: (task.processFiles ?? []).map(storedPicture),
+    initiateFiles: storedPictures(task.initiateFiles),
+    processFiles: storedPictures(task.processFiles),
+    deviceInfoList: entriesOf(task.deviceInfoList),
+    maintainTaskDeviceInfos: entriesOf(task.maintainTaskDeviceInfos),
     // At once, not with the devices of the station: whoever is quick would send the task back without its own.
     ...devicesChosen(
       stationId,
-      (deviceInfoList ?? deviceAlarmInfoList).flatMap(({ deviceId }) => deviceId ?? []),
+      entriesOf<Partial<TaskDevice>>(task.deviceInfoList ?? alarms).flatMap(({ deviceId }) => deviceId ?? []),
     ),
     ...alarmsChosen(
       stationId,
-      deviceAlarmInfoList.map(({ alarmId }) => alarmId),
+      alarms.map(({ alarmId }) => alarmId),
     ),
-    conversionAlarm: deviceAlarmInfoList,
+    deviceAlarmInfoList: alarms,
+    conversionAlarm: alarms,
   }
 }
