@@ -48,7 +48,8 @@ export function headerOptions(props: HeaderProps): NativeStackNavigationOptions 
       ),
   }
   if (headerShown !== undefined) options.headerShown = headerShown
-  if (title !== undefined) options.title = title
+  // Names come from the platform, and no boundary stands around a header.
+  if (title !== undefined) options.title = String(title)
   if (headerBackground) options.headerBackground = headerBackground
   if (headerTransparent !== undefined) options.headerTransparent = headerTransparent
   if (light) options.headerTitleStyle = titleStyle

@@ -1,13 +1,11 @@
-import { useLayoutEffect, useMemo } from 'react'
-import { useDispatch } from 'react-redux'
+import { useMemo } from 'react'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useConvert } from '@/hooks/useConvert'
 import { useLoad } from '@/hooks/useLoad'
-import type { PermissionEntry } from '@/services/endpoints/account.records'
 import { UPLOAD } from '@/services/uploadFiles'
 import { useApi } from '@/services/useApi'
 import { type RequestState, useRequest } from '@/services/useRequest'
-import { updateStationPermissionList } from '@/store/actions'
+import { useStationRights } from '@/store/useStationRights'
 import { entriesOf } from '@/utils/entriesOf'
 import { tagsOf } from './stationTags'
 import type { StationHead } from './tabs'
@@ -61,13 +59,4 @@ export function useStation(stationId: string): StationLoad {
       return load()
     },
   }
-}
-
-/** They are for everything that is drawn of the station, and go with it. */
-function useStationRights(permissions?: PermissionEntry[]) {
-  const dispatch = useDispatch()
-  useLayoutEffect(() => {
-    dispatch(updateStationPermissionList(entriesOf(permissions)))
-    return () => void dispatch(updateStationPermissionList([]))
-  }, [dispatch, permissions])
 }
