@@ -42,6 +42,14 @@ const directions = [
   { name: '0', color: 'rgba(194, 194, 194, 1)', opacity: 0.1, has: (power: number) => power === 0 },
 ]
 
+/** Shortly after midnight there is a single point, around which the chart would lay whole days. */
+function hoursOf(times: readonly string[]) {
+  const [first, last] = [times[0], times.at(-1)].map((time) => dayjs(time ?? Number.NaN).valueOf())
+  return first && last ? { min: first, max: Math.max(last, first + SHORTEST_AXIS) } : undefined
+}
+
+const SHORTEST_AXIS = 60 * 60_000
+
 export function getChartOption(powers: readonly (number | undefined)[], times: readonly string[]) {
   const { unit, dataArr } = getYAxisValueObj({ originData: powers, originUnit: 'W', changedUnit: 'kW', carry: 3 })
   // In kW the zero line stays without a colour of its own.
@@ -68,9 +76,10 @@ export function getChartOption(powers: readonly (number | undefined)[], times: r
   }))
 
   return {
-    grid: { top: 30, left: 0, right: 10, bottom: 30, containLabel: true },
+    grid: { top: 30, left: 0, right: 16, bottom: 30, containLabel: true },
     xAxis: {
       type: 'time',
+      ...hoursOf(times),
       axisLine: { lineStyle: { color: '#EBEDF0' } },
       axisTick: { show: false },
       splitLine: { show: false },

@@ -17,7 +17,7 @@ const shownAlone: readonly number[] = [Status.WORKING, Status.FAULT, Status.DORM
 /** Inverters in any status without a counter of its own are counted as others. */
 function inverterCounts(summary?: StatusCount[] | null) {
   const others = entriesOf(summary).filter(({ status }) => !shownAlone.includes(Number(status)))
-  return { ...getSummaryDict(entriesOf(summary)), other: others.reduce((sum, { count }) => sum + count, 0) }
+  return { ...getSummaryDict(summary), other: others.reduce((sum, { count }) => sum + count, 0) }
 }
 
 export function countsOfSystem({ deviceStatusSummaries }: DeviceStatusSummary): DeviceCounts {

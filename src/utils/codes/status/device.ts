@@ -1,3 +1,4 @@
+import { entriesOf } from '../../entriesOf'
 import { DEVICE_STATUS_COLOR_ENUM } from './colors'
 import {
   DEVICE_COMMUNICATE_STATUS_ENUM as Communication,
@@ -65,10 +66,9 @@ interface StatusCount {
 }
 
 /** The platform's counts of devices by status, under the statuses' names. */
-export function getSummaryDict(summary: unknown): Partial<Record<StatisticName, number>> {
-  if (!Array.isArray(summary)) return {}
+export function getSummaryDict(summary?: readonly StatusCount[] | null): Partial<Record<StatisticName, number>> {
   const counts: Partial<Record<StatisticName, number>> = {}
-  for (const { status, count } of summary as StatusCount[]) {
+  for (const { status, count } of entriesOf(summary)) {
     const name = DEVICE_STATISTIC_STATUS_MAP[status]?.en
     if (name) counts[name] = count
   }
