@@ -38,6 +38,15 @@ test('a power above 10 000 W is drawn in kW, also while charging', () => {
   expect(read([])).toMatchObject({ drawn: [[], [], []] })
 })
 
+test('the axis of a day that has just begun is an hour long, later as long as the day so far', () => {
+  const hours = (...xAxis: string[]) => {
+    const { min = 0, max = 0 } = getOption({ chartData: [], xAxis }).xAxis
+    return (max - min) / 3_600_000
+  }
+  expect(hours('2026-06-15 00:00:00')).toBe(1)
+  expect(hours('2026-06-15 00:00:00', '2026-06-15 08:00:00')).toBe(8)
+})
+
 test.each([
   [57, 'kWh', 60, 12, 57],
   [57_000, 'kWh', 57_000, 11_400, 57_000],
