@@ -8,6 +8,7 @@ import type { StationWithSystems, TaskStation } from '@/services/endpoints/tasks
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors, Dimension } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { TaskFormItem } from '../form/TaskFormItem'
 import { TaskSelect } from '../form/TaskSelect'
@@ -42,9 +43,9 @@ function Station({ resultData, setResultData, locked }: Props) {
   const search = () =>
     navigate('SimpleSearchList', {
       getData: loadStations,
-      getDataPath: ({ stationToDos }: { stationToDos?: TaskStation[] }) => stationToDos,
+      getDataPath: ({ stationToDos }: { stationToDos?: TaskStation[] }) => entriesOf(stationToDos),
       placeholder: '请输入电站名称',
-      filterFn: ({ stationName }: TaskStation, text: string) => stationName.includes(text),
+      filterFn: ({ stationName }: TaskStation, text: string) => String(stationName).includes(text),
       renderItem: ({ item }: { item: TaskStation }) =>
         renderSearchItem(item.stationName, () => navigate('TodoEditor', { stationItem: item })),
     })
@@ -68,15 +69,16 @@ function StationAndSystem({ resultData, setResultData, locked }: Props) {
   const [station] = useLoad(todo.getSuperStationBySystem, stationId && !projectName ? { thingId: stationId } : null)
 
   const systems = found
-    ? (found.subclass ?? []).map(({ id, name }) => ({ value: id, label: name }))
+    ? entriesOf(found.subclass).map(({ id, name }) => ({ value: id, label: name }))
     : stationId
       ? [{ value: stationId, label: stationName ?? '' }]
       : []
 
-  const choose = useEffectEvent(({ id, name, subclass = [] }: StationWithSystems) => {
-    const [only] = subclass.length === 1 ? subclass : []
+  const choose = useEffectEvent(({ id, name, subclass }: StationWithSystems) => {
+    const [only, ...others] = entriesOf(subclass)
+    const system = others.length === 0 ? only : undefined
     setResultData((form) =>
-      movedTo(form, { projectId: id, projectName: name, stationId: only?.id, stationName: only?.name }),
+      movedTo(form, { projectId: id, projectName: name, stationId: system?.id, stationName: system?.name }),
     )
   })
   useEffect(() => {
@@ -86,9 +88,9 @@ function StationAndSystem({ resultData, setResultData, locked }: Props) {
   const search = () =>
     navigate('SimpleSearchList', {
       getData: loadStations,
-      getDataPath: ({ dataList }: { dataList?: StationWithSystems[] }) => dataList,
+      getDataPath: ({ dataList }: { dataList?: StationWithSystems[] }) => entriesOf(dataList),
       placeholder: '请输入场站名称',
-      filterFn: ({ name }: StationWithSystems, text: string) => name.includes(text),
+      filterFn: ({ name }: StationWithSystems, text: string) => String(name).includes(text),
       initShowList: true,
       renderItem: ({ item }: { item: StationWithSystems }) =>
         renderSearchItem(item.name, () => navigate('TodoEditor', { superStationItem: item })),

@@ -13,17 +13,23 @@ import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
 import { useWorkspace } from '@/workspace/useWorkspace'
-import { isMadeOfAlarms, isMadeOfWarning, type TaskFormState } from '../form/taskForm'
+import { isMadeOfAlarms, isMadeOfWarning, type SetTaskForm, type TaskFormState } from '../form/taskForm'
 import { checkRules } from './checkRules'
 import type { TaskPart } from './taskPart'
 import { useTaskSave } from './useTaskSave'
 
+interface Props {
+  form: TaskFormState
+  setForm: SetTaskForm
+  part: TaskPart
+}
+
 /** What the viewer can do with the task now. */
-export function TaskButtons({ form, part }: { form: TaskFormState; part: TaskPart }) {
+export function TaskButtons({ form, setForm, part }: Props) {
   const { isProcessing = false } = useParams<'TodoEditor'>()
   const { savePermission, typesNeedingObjects, hasTypedRecords } = useWorkspace().tasks.editor
   const toast = useToast()
-  const { saving, uploaded, save } = useTaskSave(form)
+  const { saving, uploaded, save } = useTaskSave(form, setForm)
   const [question, setQuestion] = useState<ReactNode>(null)
 
   const press = () => {

@@ -1,8 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
-import { SHORT, useToast } from '@/components/dialog/useToast'
+import { useEffect, useEffectEvent, useMemo, useState } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
 import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
-import { TaskStatusTags } from '@/components/task/TaskStatusTags'
 import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
@@ -12,11 +10,13 @@ import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
 import { TASK_TYPE_ENUM } from '@/utils/codes/task'
 import { getMoment } from '@/utils/dates'
+import { entriesOf } from '@/utils/entriesOf'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { ProcessUserPicker } from '../form/ProcessUserPicker'
 import { PushMethodsPicker } from '../form/PushMethodsPicker'
 import { RemarkWithPictures } from '../form/RemarkWithPictures'
 import { TaskFormItem } from '../form/TaskFormItem'
+import { TaskHeading } from '../form/TaskHeading'
 import { TaskObjects } from '../form/TaskObjects'
 import { TaskSelect } from '../form/TaskSelect'
 import { ImportanceLevelOptions, PlantFinishedTime, TASK_ORIGIN } from '../form/taskCodes'
@@ -28,6 +28,7 @@ import {
   type SetTaskForm,
   type TaskFormState,
 } from '../form/taskForm'
+import { useWarning } from '../form/useWarning'
 import { type KeyPath, withValueAt } from '../form/withValueAt'
 import { ProcessorRecord } from '../records/ProcessorRecord'
 import { ofType, withImportance } from './choices'
@@ -61,14 +62,7 @@ export function TaskForm({ opened }: { opened: TaskFormState }) {
 
   return (
     <KeyboardAvoidingView style={styles.page} behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
-      {isSaved ? (
-        <View style={styles.head}>
-          <Text role="heading" style={styles.type}>
-            {types.find(({ value }) => value === taskType)?.label}
-          </Text>
-          <TaskStatusTags status={form.taskStatus} />
-        </View>
-      ) : null}
+      {isSaved ? <TaskHeading task={form} /> : null}
       <ScrollView keyboardShouldPersistTaps="handled" nestedScrollEnabled contentContainerStyle={styles.form}>
         {isSaved ? null : (
           <TaskSelect
@@ -135,26 +129,25 @@ export function TaskForm({ opened }: { opened: TaskFormState }) {
         )}
         {part.completes || isDailyReport ? <ProcessorRecord value={form} onChange={writeAt} /> : null}
       </ScrollView>
-      <TaskButtons form={form} part={part} />
+      <TaskButtons form={form} setForm={setForm} part={part} />
     </KeyboardAvoidingView>
   )
 }
 
 /** What the task's place has, to choose from. A repair at a new place begins with all that have an alarm. */
 function useDevices(form: TaskFormState, setForm: SetTaskForm) {
-  const toast = useToast()
   const { stationId } = form
   const mayChoose = isInitiators(form) && !isMadeOfAlarms(form) && !isMadeOfWarning(form)
   const [{ data, loading, error }, load] = useLoad(
     useApi().todo.stationDevices,
     stationId && mayChoose ? { stationId } : null,
-    (reason) => toast(reason, SHORT, 'warning'),
+    useWarning(),
   )
-  const devices = data?.data?.devices
+  const devices = useMemo(() => data && entriesOf(data.data?.devices), [data])
 
   const chooseFaulty = useEffectEvent((known: readonly ChoosableDevice[]) => {
     if (form.normToDoCreateReq || form.taskType !== TASK_TYPE_ENUM.TROUBLE_SHOOTING) return
-    const faulty = known.filter(({ deviceAlarmInfoList = [] }) => deviceAlarmInfoList.length > 0)
+    const faulty = known.filter(({ deviceAlarmInfoList }) => entriesOf(deviceAlarmInfoList).length > 0)
     const ids = faulty.map(({ deviceId }) => deviceId)
     setForm((last) => ({ ...last, ...devicesChosen(stationId, ids) }))
   })
@@ -173,15 +166,6 @@ const LockedRow = ({ label, text, required }: { label: string; text?: string; re
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: 16,
-    borderBottomWidth: 10,
-    borderBottomColor: Colors.bgLight,
-  },
-  type: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
   form: { padding: 16 },
   locked: { paddingVertical: 15, paddingHorizontal: 16, fontSize: 14, lineHeight: 20, color: Colors.txtDesc },
 })

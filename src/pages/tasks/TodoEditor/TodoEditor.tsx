@@ -4,7 +4,9 @@ import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
 import { formOf } from '../form/taskForm'
+import { useWarning } from '../form/useWarning'
 import { alarmIdsIn, newTaskOf } from './newTaskOf'
 import { TaskForm } from './TaskForm'
 
@@ -25,14 +27,15 @@ const NewTask = () => <TaskForm opened={newTaskOf(useParams<'TodoEditor'>())} />
 
 function TaskOfAlarms() {
   const params = useParams<'TodoEditor'>()
-  const [{ data, error }, load] = useLoad(useApi().todo.getAlarmsByAlarmIds, { alarmIdList: alarmIdsIn(params) })
+  const request = { alarmIdList: alarmIdsIn(params) }
+  const [{ data, error }, load] = useLoad(useApi().todo.getAlarmsByAlarmIds, request, useWarning())
   if (!data) return <LoadState failed={error !== undefined} onRetry={load} />
-  return <TaskForm opened={newTaskOf(params, data.data?.dataList ?? [])} />
+  return <TaskForm opened={newTaskOf(params, entriesOf(data.data?.dataList))} />
 }
 
 function SavedTask() {
   const { taskId } = useParams<'TodoEditor'>()
-  const [{ data, error }, load] = useLoad(useApi().maintainTask.showDetail, { taskId })
+  const [{ data, error }, load] = useLoad(useApi().maintainTask.showDetail, { taskId }, useWarning())
   if (!data?.data) return <LoadState failed={error !== undefined} onRetry={load} />
   return <TaskForm opened={formOf(data.data)} />
 }

@@ -3,13 +3,14 @@ import { useLoading } from '@/components/dialog/useLoading'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useCurrentLocation } from '@/hooks/useCurrentLocation'
 import { useSend } from '@/hooks/useSend'
+import type { HeldFile } from '@/services/uploadFiles'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { taskStatus } from '@/utils/codes/taskStatus'
 import { events } from '@/utils/events'
 import { reasonOf } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
-import type { TaskFormState } from '../form/taskForm'
+import { type SetTaskForm, type TaskFormState, withFreshPictures } from '../form/taskForm'
 import { recordOf } from '../records/recordOf'
 import { createBody, updateBody } from './taskBodies'
 import { partIn } from './taskPart'
@@ -30,7 +31,7 @@ async function getLocationId(locate: ReturnType<typeof useCurrentLocation>) {
  * Sends the form and leaves the page; whatever goes wrong, the form stays as it is. Answers whether that is under way,
  * how far its pictures are, and the function that begins it.
  */
-export function useTaskSave(form: TaskFormState) {
+export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
   const navigation = useNavigation()
   const toast = useToast()
   const [showLoading, closeLoading] = useLoading()
@@ -38,8 +39,20 @@ export function useTaskSave(form: TaskFormState) {
   const { maintainTask } = useApi()
   const [, create] = useRequest(maintainTask.maintainTask)
   const [, update] = useRequest(maintainTask.maintainTaskPut)
+  const [, fetchTask] = useRequest(maintainTask.showDetail)
   const [upload, uploaded] = useTaskUpload()
   const locate = useCurrentLocation()
+
+  /** The addresses of stored pictures end after a while: the next try finds them at new ones. */
+  const uploadOrRenew = async (files: readonly HeldFile[]) => {
+    try {
+      return await upload(files)
+    } catch (reason) {
+      const answer = await fetchTask({ taskId: form.id }).catch(() => undefined)
+      if (answer?.data) setForm((last) => withFreshPictures(last, answer.data))
+      throw reason
+    }
+  }
 
   const send = async () => {
     const place = getLocationId(locate)
@@ -54,8 +67,9 @@ export function useTaskSave(form: TaskFormState) {
     const isProcessor = loginUserId === processUserId
     const { completes } = partIn(form)
     const files = {
-      ...(isInitiator && { initiateFiles: await upload(form.initiateFiles) }),
-      ...((completes || (isProcessor && !isInitiator && !rules.hasTypedRecords)) && (await recordOf(form, upload))),
+      ...(isInitiator && { initiateFiles: await uploadOrRenew(form.initiateFiles) }),
+      ...((completes || (isProcessor && !isInitiator && !rules.hasTypedRecords)) &&
+        (await recordOf(form, uploadOrRenew))),
     }
     await update({ ...updateBody(form, rules), ...files, locationId: await locationId() })
     if (isProcessor && form.taskStatus === taskStatus.pending) return '任务已接收'

@@ -5,6 +5,7 @@ import arrowUp from '@/assets/img/components/icon-arrow-up.png'
 import trash from '@/assets/img/media/trash-dark.png'
 import { Text } from '@/components/text/Text'
 import { Colors, scaleFont, touchRoom } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
 import { MISSING } from '@/utils/number'
 import type { TreeDevice } from './deviceTree'
 import type { Id } from './taskForm'
@@ -17,7 +18,8 @@ interface Props {
 
 /** A device on which somebody is to work, and what is wrong with it. */
 export function MaintainDeviceItem({ device, onRemove }: Props) {
-  const { deviceId, deviceName, manufacturerName, modelName, deviceCode, deviceAlarmInfoList = [] } = device
+  const { deviceId, deviceName, manufacturerName, modelName, deviceCode, deviceAlarmInfoList } = device
+  const alarms = entriesOf(deviceAlarmInfoList).map(({ title }) => title)
   return (
     <View style={styles.device}>
       <View style={styles.line}>
@@ -46,9 +48,7 @@ export function MaintainDeviceItem({ device, onRemove }: Props) {
           {deviceCode || MISSING}
         </Text>
       </View>
-      {deviceAlarmInfoList.length > 0 ? (
-        <AlarmTitles text={deviceAlarmInfoList.map(({ title }) => title).join('、')} />
-      ) : null}
+      {alarms.length > 0 ? <AlarmTitles text={alarms.join('、')} /> : null}
     </View>
   )
 }

@@ -4,6 +4,7 @@ import { Text } from '@/components/text/Text'
 import { useEvent } from '@/hooks/useEvent'
 import type { ChoosableDevice } from '@/services/endpoints/tasks.records'
 import { Colors } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
 import { type DeviceTypeGroup, mergeMultiAlarms, type TreeDevice, transformToTree } from './deviceTree'
 import { MaintainDeviceItem } from './MaintainDeviceItem'
 import { ManualDeviceAdder } from './ManualDeviceAdder'
@@ -46,7 +47,7 @@ export function MaintainDeviceSelector({
   ...frame
 }: Props) {
   const byAlarm = isMadeOfAlarms(resultData)
-  const { deviceAlarmInfoList, conversionAlarm = deviceAlarmInfoList, maintainTaskDeviceInfos } = resultData
+  const { conversionAlarm, maintainTaskDeviceInfos } = resultData
   const chosen = byAlarm ? chosenAlarms(resultData) : chosenDevices(resultData)
 
   const groups = useMemo(() => {
@@ -94,12 +95,9 @@ export function MaintainDeviceSelector({
 }
 
 /** What a tick of a device chooses. */
-function idsOf(
-  { deviceId, deviceAlarmInfoList = [], isAdded }: Partial<TreeDevice> & ChoosableDevice,
-  byAlarm: boolean,
-) {
+function idsOf({ deviceId, deviceAlarmInfoList, isAdded }: Partial<TreeDevice> & ChoosableDevice, byAlarm: boolean) {
   if (isAdded) return []
-  return byAlarm ? deviceAlarmInfoList.map(({ alarmId }) => alarmId) : [deviceId]
+  return byAlarm ? entriesOf(deviceAlarmInfoList).map(({ alarmId }) => alarmId) : [deviceId]
 }
 
 interface GroupsProps {

@@ -1,6 +1,5 @@
 import { memo, useEffect, useEffectEvent, useMemo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { SHORT, useToast } from '@/components/dialog/useToast'
 import { StatusTag } from '@/components/text/StatusTag'
 import { Text } from '@/components/text/Text'
 import { useEvent } from '@/hooks/useEvent'
@@ -8,6 +7,7 @@ import { useLoad } from '@/hooks/useLoad'
 import type { ChoosableDevice, TaskAlarm } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
 import { Colors, touchRoom } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
 import { ObjectsFrame, type ObjectsFrameProps } from './ObjectsFrame'
 import { Tick, TickRow } from './TickRow'
 import {
@@ -20,6 +20,7 @@ import {
   type TaskFormState,
   toggled,
 } from './taskForm'
+import { useWarning } from './useWarning'
 
 interface Props extends ObjectsFrameProps {
   resultData: TaskFormState
@@ -75,7 +76,7 @@ export function MaintainObjectPicker({
   const alarms = isConversion ? resultData.conversionAlarm : open.alarms
   const chosen = isStationAlarm ? chosenAlarms(resultData) : chosenDevices(resultData)
   const items = useMemo(() => {
-    const all = isStationAlarm ? (alarms ?? []).map(ofAlarm) : devices.map(ofDevice)
+    const all = isStationAlarm ? entriesOf(alarms).map(ofAlarm) : devices.map(ofDevice)
     return disable ? all.filter(({ id }) => chosen.includes(id)) : all
   }, [isStationAlarm, alarms, devices, disable, chosen])
   const hasAll = chosen.length === items.length
@@ -125,13 +126,10 @@ const Items = memo(({ items, chosen, onChoose }: ItemsProps) =>
 
 /** What alarms a station has now. At first all are chosen. */
 function useOpenAlarms(stationId: Id | undefined, choose: (ids: readonly Id[]) => void) {
-  const toast = useToast()
-  const [{ data, loading }] = useLoad(useApi().todo.alarms, stationId ? { stationId } : null, (reason) =>
-    toast(reason, SHORT, 'warning'),
-  )
+  const [{ data, loading }] = useLoad(useApi().todo.alarms, stationId ? { stationId } : null, useWarning())
   const chooseAll = useEffectEvent((alarms: readonly TaskAlarm[]) => choose(alarms.map(({ alarmId }) => alarmId)))
   useEffect(() => {
-    if (data) chooseAll(data.data?.deviceAlarms ?? [])
+    if (data) chooseAll(entriesOf(data.data?.deviceAlarms))
   }, [data])
   return { alarms: data?.data?.deviceAlarms, loading }
 }

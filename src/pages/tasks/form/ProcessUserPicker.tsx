@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react'
-import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useLoad } from '@/hooks/useLoad'
 import type { ProcessUser } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
+import { entriesOf } from '@/utils/entriesOf'
 import { TaskSelect } from './TaskSelect'
 import type { Id, SetTaskForm, TaskFormState } from './taskForm'
+import { useWarning } from './useWarning'
 
 interface Props {
   resultData: TaskFormState
@@ -15,13 +16,10 @@ interface Props {
 
 /** Who is to do the work. In a task that is there already, another choice hands it on. */
 export function ProcessUserPicker({ resultData, setResultData, stationId }: Props) {
-  const toast = useToast()
   const [opened] = useState(resultData)
   /** Kept through a change of the station where he works at both. */
   const [wanted, setWanted] = useState<Id>()
-  const [{ data, error }, load] = useLoad(useApi().todo.processUsers, stationId ? { stationId } : null, (reason) =>
-    toast(reason, SHORT, 'warning'),
-  )
+  const [{ data, error }, load] = useLoad(useApi().todo.processUsers, stationId ? { stationId } : null, useWarning())
 
   const choose = (processUserId: Id) => setResultData((form) => ({ ...form, processUserId }))
   const suggest = useEffectEvent((users: readonly ProcessUser[]) => {
@@ -29,11 +27,11 @@ export function ProcessUserPicker({ resultData, setResultData, stationId }: Prop
     if (user && !resultData.processUserId) choose(user.userId)
   })
   useEffect(() => {
-    if (data) suggest(data.data?.dataList ?? [])
+    if (data) suggest(entriesOf(data.data?.dataList))
   }, [data])
 
   const options = useMemo(() => {
-    const users = (data?.data?.dataList ?? []).map(({ userId, userName }) => ({ value: userId, label: userName }))
+    const users = entriesOf(data?.data?.dataList).map(({ userId, userName }) => ({ value: userId, label: userName }))
     // A task that is there keeps its processor, though he may no longer be offered.
     const { processUserId, processUserName = '' } = opened
     const isMissing = processUserId && !users.some(({ value }) => value === processUserId)

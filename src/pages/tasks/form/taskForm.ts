@@ -131,3 +131,14 @@ export function formOf(task: MaintainTask): TaskFormState {
     conversionAlarm: alarms,
   }
 }
+
+const withoutSignature = (address: string) => address.split('?')[0]
+
+/** The pictures of the form that the platform keeps, at the addresses that it has just told. */
+export function withFreshPictures(form: TaskFormState, task: MaintainTask): TaskFormState {
+  const { initiateFiles, processFiles } = formOf(task)
+  const known = new Map([...initiateFiles, ...processFiles].map(({ uri }) => [withoutSignature(uri), uri]))
+  const renew = (files: readonly HeldFile[]) =>
+    files.map((file) => ({ ...file, uri: known.get(withoutSignature(file.uri)) ?? file.uri }))
+  return { ...form, initiateFiles: renew(form.initiateFiles), processFiles: renew(form.processFiles) }
+}
