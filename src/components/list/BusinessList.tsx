@@ -34,7 +34,7 @@ export function BusinessList<Row>({
 }: BusinessListProps<Row>) {
   const onFailure = useListMessages(SILENT)
   const source = { getData, pagination, queryConditions, afterFech, fetchResponse, beforeRefresh }
-  const rules = { keepsRowsOnFailure: true, onFailure }
+  const rules = { onFailure }
   const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
   const [handle] = useState(() => {
     let loads = 0

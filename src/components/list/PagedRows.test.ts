@@ -20,7 +20,7 @@ function setUp(source: Partial<PagedSource<Row>> = {}, rules: Partial<PagingRule
       },
       ...source,
     },
-    { keepsRowsOnFailure: false, onFailure: (reason) => failures.push(reason), ...rules },
+    { onFailure: (reason) => failures.push(reason), ...rules },
   )
   const ids = () => pages.state.rows.map(({ id }) => id)
   /** Starts a load and settles it with an answer, or with a text as its refusal. */
@@ -106,16 +106,21 @@ test('a list that is left ends its loading sign at once and reports no failure l
   expect([failures, onSettled.mock.calls.length]).toEqual([[], 1])
 })
 
-test('a failed refresh empties the list', async () => {
-  const { pages, run, ids } = setUp()
+test('rows outlive a failed refresh, but not the failure of another query', async () => {
+  const { pages, answers, run, ids } = setUp()
   await run(pages.reload, { dataList: rowsOf(0, 3), total: 3 })
   await run(pages.refresh, '刷新失败')
-  expect(ids()).toEqual([])
+  expect(ids()).toHaveLength(3)
   expect(pages.state).toMatchObject({ failed: 'first', loading: false, refreshing: false })
+  const other = pages.reload()
+  await run(pages.refresh, '刷新失败')
+  expect(ids()).toEqual([])
+  answers.at(-2)?.reject('canceled')
+  await other
 })
 
 test('rows kept after a failed refresh are followed by the page after them', async () => {
-  const { pages, asked, run, next, ids } = setUp({}, { keepsRowsOnFailure: true })
+  const { pages, asked, run, next, ids } = setUp()
   await run(pages.reload, { dataList: rowsOf(0, 10), total: 25 })
   await next({ dataList: rowsOf(10, 10), total: 25 })
   await run(pages.refresh, '刷新失败')

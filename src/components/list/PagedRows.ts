@@ -29,8 +29,6 @@ export interface PagedState<Row> {
 }
 
 export interface PagingRules {
-  /** Otherwise a failed first page empties the list. */
-  keepsRowsOnFailure: boolean
   onFailure: (reason: unknown, page: PageKind) => void
   /** A load has ended, well or not. */
   onSettled?: () => void
@@ -55,6 +53,8 @@ export class PagedRows<Row> {
   private listeners = new Set<() => void>()
   /** Grows with each first page; what belongs to an earlier one is dropped. */
   private generation = 0
+  /** The rows answer an earlier question: they don't outlive a failure. */
+  private isOutdated = false
 
   constructor(
     private source: PagedSource<Row>,
@@ -83,6 +83,7 @@ export class PagedRows<Row> {
 
   /** Loads the first page; a given source is asked in place of the present one. */
   reload = (source = this.source) => {
+    this.isOutdated = true
     this.change({ loading: true, failed: undefined })
     return this.loadFirst(source)
   }
@@ -133,6 +134,7 @@ export class PagedRows<Row> {
       this.source.fetchResponse?.(response)
       const page = response.data?.dataList ?? []
       this.query.current = 1
+      this.isOutdated = false
       this.change({
         rows: this.transformed(page),
         refreshing: false,
@@ -142,7 +144,7 @@ export class PagedRows<Row> {
       })
     } catch (reason) {
       if (generation !== this.generation) return
-      const rows = this.rules.keepsRowsOnFailure ? this.state.rows : []
+      const rows = this.isOutdated ? [] : this.state.rows
       this.change({ rows, refreshing: false, loading: false, failed: 'first' })
       this.rules.onFailure(reason, 'first')
     }

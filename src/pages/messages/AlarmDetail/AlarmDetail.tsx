@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
 import { Card } from '@/components/basic/Card'
+import { SHORT, useToast } from '@/components/dialog/useToast'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
@@ -30,7 +31,10 @@ export interface AlarmDetailParams {
 export default function AlarmDetail() {
   const { alarmId } = useParams<'AlarmDetail'>()
   const navigate = useNavigate()
-  const [known, request, load] = useSource(alarmSources, alarmId ? { alarmId } : null)
+  const toast = useToast()
+  const [known, request, load] = useSource(alarmSources, alarmId ? { alarmId } : null, {
+    onFailure: (reason) => toast(reason, SHORT),
+  })
   const pull = usePull(load)
   // Somebody has written a task: it may be for this alarm.
   useEffect(() => events.on('RefreshMaintainLog', load), [load])
