@@ -14,12 +14,17 @@ const SIDEWAYS = 12
 interface Props {
   width: number
   height: number
+  /** Turned by swipes alone; whoever comes back to the screen sees the first slide. */
+  byHand?: boolean
   style?: StyleProp<ViewStyle>
+  dotsStyle?: StyleProp<ViewStyle>
+  dotStyle?: StyleProp<ViewStyle>
+  currentDotStyle?: StyleProp<ViewStyle>
   children: ReactNode[]
 }
 
 /** Slides that take turns by themselves, in a circle. A swipe turns them, too. */
-export function Carousel({ width, height, style, children }: Props) {
+export function Carousel({ width, height, byHand = false, children, ...look }: Props) {
   const count = children.length
   /** Goes on past the last slide: the first one follows it. */
   const [turn, setTurn] = useState(0)
@@ -34,39 +39,53 @@ export function Carousel({ width, height, style, children }: Props) {
 
   useFocusEffect(
     useCallback(() => {
+      if (byHand) return
       const timer = setTimeout(turnTo, STAY, turn + 1)
       return () => clearTimeout(timer)
-    }, [turnTo, turn]),
+    }, [byHand, turnTo, turn]),
+  )
+  useFocusEffect(
+    useCallback(() => {
+      if (!byHand) return
+      setTurn(0)
+      position.value = 0
+    }, [byHand, position]),
   )
 
   const swipe = useMemo(
     () =>
       Gesture.Pan()
+        .enabled(count > 1)
         .activeOffsetX([-SIDEWAYS, SIDEWAYS])
         .failOffsetY([-SIDEWAYS, SIDEWAYS])
         .onUpdate(({ translationX }) => {
           position.value = turn - translationX / width
         })
         .onEnd(({ translationX }) => scheduleOnRN(turnTo, turn - Math.sign(translationX))),
-    [turn, turnTo, position, width],
+    [turn, turnTo, position, width, count],
   )
 
   const current = ((turn % count) + count) % count
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
-      <View style={[styles.window, { width, height }, style]}>
+      <View style={[styles.window, { width, height }, look.style]}>
         {children.map((slide, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the slides never change places
           <Slide key={index} place={index} count={count} width={width} position={position} hidden={index !== current}>
             {slide}
           </Slide>
         ))}
-        <View style={styles.dots}>
-          {children.map((_, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
-            <View key={index} style={[styles.dot, index === current && styles.currentDot]} />
-          ))}
-        </View>
+        {count > 1 && (
+          <View style={[styles.dots, look.dotsStyle]}>
+            {children.map((_, index) => (
+              <View
+                // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+                key={index}
+                style={[styles.dot, look.dotStyle, index === current && [styles.currentDot, look.currentDotStyle]]}
+              />
+            ))}
+          </View>
+        )}
       </View>
     </GestureDetector>
   )
@@ -84,7 +103,7 @@ interface SlideProps {
 /** Stands in the window, in wait at its right, or has just left it at its left. */
 function Slide({ place, count, width, position, hidden, children }: SlideProps) {
   const moved = useAnimatedStyle(() => {
-    const ahead = (((place - position.value + 1) % count) + count) % count
+    const ahead = count === 1 ? 1 : (((place - position.value + 1) % count) + count) % count
     return { transform: [{ translateX: (ahead - 1) * width }] }
   })
   return (
