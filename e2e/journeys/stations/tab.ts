@@ -57,14 +57,16 @@ test('stations are filtered and searched; a failure says so and can be tried aga
 
     await page.getByRole('button', { name: '筛选' }).click()
     await page.getByRole('checkbox', { name: '储能' }).click()
+    await page.getByRole('checkbox', { name: '近1年' }).click()
     await page.getByRole('button', { name: '确定' }).click()
-    await page.getByRole('button', { name: '筛选' }).getByText('1').waitFor()
+    await page.getByRole('button', { name: '筛选' }).getByText('2').waitFor()
+    await page.getByText('今日充电量').first().waitFor()
     await page.getByRole('dialog').waitFor({ state: 'hidden' })
     await page.getByRole('button', { name: '筛选' }).click()
     await page.getByRole('button', { name: '重置' }).click()
     await page.getByRole('button', { name: '关闭' }).click()
     // What was not confirmed is forgotten.
-    await page.getByRole('button', { name: '筛选' }).getByText('1').waitFor()
+    await page.getByRole('button', { name: '筛选' }).getByText('2').waitFor()
 
     const name = storages[0]?.name ?? ''
     await page.getByRole('button', { name: '请输入场站名称' }).click()

@@ -3,7 +3,7 @@ import type { PageResult } from '@/services/endpoints/paging'
 import type { DistrictOption, QuickAccessStation, SystemListEntry } from '@/services/endpoints/stations.records'
 import type { Call } from '../../http/call'
 import { figure } from '../../http/figures'
-import { matching, pageOf, valueFor } from '../../http/paging'
+import { elsewhere, matching, pageOf, valueFor } from '../../http/paging'
 import { serve } from '../../http/routes'
 import { spanAgo } from '../../world/calendar'
 import { dateText, dayOf } from '../../world/clock'
@@ -27,7 +27,9 @@ serve(newAssets.list, (call) => {
   const [from = '', to = ''] = [valueFor(call.page, 'productionTime') ?? []].flat().map(String)
   const connected = ({ systems }: Station) =>
     systems.map(({ since }) => dateText(dayOf(since))).some((date) => date >= from && date <= to)
-  const found = matching(call.stations, call.page, columns).filter((station) => !from || connected(station))
+  const found = matching(call.stations, call.page, { ...columns, productionTime: elsewhere }).filter(
+    (station) => !from || connected(station),
+  )
   const page = pageOf(found, call.page)
   const statusOf = call.world.condition.statusOf(page.dataList)
   return {
