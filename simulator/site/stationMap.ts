@@ -84,7 +84,7 @@ function choose(stations) {
 
 addEventListener('message', ({ data }) => {
   if (data?.type !== 'mapView') return
-  all = data.data.filter(({ lnglat }) => lnglat?.every(Number.isFinite))
+  all = data.data
   draw(all)
 })`,
 }

@@ -46,7 +46,7 @@ export function lastedFor(duration: unknown): string {
 }
 
 export function convertSeconds(duration: Duration): string {
-  const seconds = duration || 0
+  const seconds = s2n(duration) ?? 0
   const minutes = Math.floor(seconds / 60)
   return `${Math.floor(minutes / DAY)}天${Math.floor((minutes % DAY) / 60)}小时${minutes % 60}分${seconds % 60}秒`
 }

@@ -28,8 +28,8 @@ function TaskDetail({ task }: { task: MaintainTask }) {
   return (
     <View style={styles.rows}>
       <Place task={task} />
-      <View>
-        <IconInfoRow source={device} title="运维对象：" style={styles.objects} />
+      <View style={styles.objects}>
+        <IconInfoRow source={device} title="运维对象：" />
         <TaskObjects resultData={form} stationId={task.stationId} showTitle={false} />
       </View>
       {progressFacts(task).map(({ icon, ...fact }) => (
@@ -101,7 +101,8 @@ const Remark = ({ title, text, files }: RemarkProps) => (
 const styles = StyleSheet.create({
   rows: { gap: 16 },
   link: { color: Colors.blue },
-  objects: { marginBottom: 10 },
+  // The objects keep their distance to what follows.
+  objects: { gap: 10, marginBottom: -16 },
   remark: { gap: 12 },
   remarkLine: { alignItems: 'flex-start' },
   // Below the text, not below the picture before it.

@@ -9,6 +9,7 @@ import type { MaintainTask } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
 import { TaskHeading } from '../form/TaskHeading'
+import { useWarning } from '../form/useWarning'
 
 export interface OmTaskDetailParams {
   taskId: string | number
@@ -20,7 +21,8 @@ export interface OmTaskDetailParams {
 /** The frame of a task that is only read: what it is, how far it is, and below it all that it tells. */
 export function TaskDetailPage({ renderTask }: { renderTask: (task: MaintainTask) => ReactNode }) {
   const { taskId } = useParams<'OmTaskDetail'>()
-  const [{ data, loading }, load] = useLoad(useApi().todo.maintainTaskDetail, taskId === undefined ? null : { taskId })
+  const subject = taskId === undefined ? null : { taskId }
+  const [{ data, loading }, load] = useLoad(useApi().todo.maintainTaskDetail, subject, useWarning())
   const task = data?.data
   return (
     <PageContainer title="任务详情" backgroundColor={Colors.white}>
