@@ -50,7 +50,9 @@ export function DeviceAlarmCard({
       <View style={styles.header}>
         <View style={styles.device}>
           {deviceInfo.icon ? <Image source={deviceInfo.icon} fadeDuration={0} style={styles.icon} /> : null}
-          <Text style={styles.name}>{deviceInfo.name}</Text>
+          <Text numberOfLines={2} style={styles.name}>
+            {deviceInfo.name}
+          </Text>
         </View>
         <Text style={styles.sn}>SN：{deviceInfo.sn}</Text>
         <View style={[styles.tag, { backgroundColor }]}>

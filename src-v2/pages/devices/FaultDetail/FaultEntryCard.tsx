@@ -48,7 +48,9 @@ export function FaultEntryCard({ data }: { data: FaultEntry }) {
       <View style={styles.head}>
         <Image source={inverter ? inverterIcon : stationIcon} fadeDuration={0} style={styles.icon} />
         <View style={styles.names}>
-          <Text style={styles.title}>{title || MISSING}</Text>
+          <Text numberOfLines={2} style={styles.title}>
+            {title || MISSING}
+          </Text>
           {inverter && <SerialNumber code={inverter.code} />}
         </View>
         {status && (

@@ -27,7 +27,7 @@ export function DeviceStatusHeader({ deviceType, ...device }: Props) {
     <View style={styles.header}>
       <CommandResultBanner result={result} containerStyle={styles.result} />
       <View style={styles.titleRow}>
-        <Text role="heading" style={styles.name}>
+        <Text role="heading" numberOfLines={2} style={styles.name}>
           {name}
         </Text>
         {status && (

@@ -23,7 +23,9 @@ export function FaultSystemCard({ data }: { data: FaultSystemDetail }) {
     <View style={styles.card}>
       <View style={styles.head}>
         {icon ? <Image source={icon} fadeDuration={0} style={styles.icon} /> : null}
-        <Text style={styles.system}>{systemName || MISSING}</Text>
+        <Text numberOfLines={2} style={styles.system}>
+          {systemName || MISSING}
+        </Text>
       </View>
       {entriesOf(safetyHazardAlarmList).map((hazard, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two hazards may be told alike
@@ -38,7 +40,9 @@ export function FaultSystemCard({ data }: { data: FaultSystemDetail }) {
 
 const Hazard = ({ eventDesc, occurrenceTime, deviceName, payload }: SafetyHazard) => (
   <View style={styles.entry}>
-    <Text style={styles.title}>{eventDesc || MISSING}</Text>
+    <Text numberOfLines={2} style={styles.title}>
+      {eventDesc || MISSING}
+    </Text>
     <FaultFacts time={occurrenceTime} payload={payload} />
     {(deviceName || eventDesc) && (
       <AlarmCard numberOfLines={3} message={`${deviceName || MISSING}发生${eventDesc || MISSING}`} />

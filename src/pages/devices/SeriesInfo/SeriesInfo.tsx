@@ -103,7 +103,9 @@ export default function SeriesInfo() {
       backgroundColor={Colors.bgLight}
     >
       <View style={styles.device}>
-        <Text style={styles.name}>{deviceName || MISSING}</Text>
+        <Text numberOfLines={2} style={styles.name}>
+          {deviceName || MISSING}
+        </Text>
         <Text style={styles.code}>序列号：{deviceCode || MISSING}</Text>
       </View>
       <SeriesCountPanel data={data} draft={draft} onChange={setDraft} />

@@ -76,7 +76,9 @@ export default function SingleDevice() {
       >
         <LoadFrame request={request} onRetry={load}>
           <View style={styles.heading}>
-            <Text style={styles.name}>{deviceName}</Text>
+            <Text numberOfLines={2} style={styles.name}>
+              {deviceName}
+            </Text>
             {status && (
               <>
                 <View style={[styles.dot, { backgroundColor: status.color }]} />
