@@ -10,13 +10,16 @@ import {
   STANDARD_RUNNING_STATUS_MAP,
 } from '@/utils/codes/status'
 
-interface Props {
+export interface StorageDeviceHead {
   name?: string
-  device?: { deviceCode?: string; deviceStatus?: StorageDeviceStatus | null }
   /** A battery system does not tell whether it is online. */
   communicates?: boolean
   /** What a cabinet is set to do. */
   strategy?: string
+}
+
+interface Props extends StorageDeviceHead {
+  device?: { deviceCode?: string; deviceStatus?: StorageDeviceStatus | null }
 }
 
 /** Which device this is and how it is. */

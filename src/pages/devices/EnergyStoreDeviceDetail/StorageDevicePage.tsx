@@ -9,16 +9,15 @@ import { token } from '@/theme/index'
 import { DEVICE_STATISTIC_STATUS_MAP } from '@/utils/codes/status'
 import type { Plate } from './plates'
 import { StorageBasicInfo } from './StorageBasicInfo'
-import { StorageDeviceInfo } from './StorageDeviceInfo'
-import { StorageLiveAlarm } from './StorageLiveAlarm'
+import { type StorageDeviceHead, StorageDeviceInfo } from './StorageDeviceInfo'
+import { type StorageAlarms, StorageLiveAlarm } from './StorageLiveAlarm'
 
-interface Props<Device>
-  extends Pick<Parameters<typeof StorageDeviceInfo>[0], 'name' | 'communicates' | 'strategy'>,
-    Pick<Parameters<typeof StorageLiveAlarm>[0], 'id'> {
+interface Props<Device> extends StorageDeviceHead {
+  id: string | number
   /** For the device. */
   request: RequestState<Device>
   onRetry: () => void
-  alarms: Parameters<typeof StorageLiveAlarm>[0]['endpoint']
+  alarms: StorageAlarms
   plate: (device: Partial<Device>) => Plate
   /** What only its kind has. */
   children: ReactNode
@@ -32,7 +31,7 @@ export function StorageDevicePage<Device extends StorageDevice>({
   alarms,
   plate,
   children,
-  ...info
+  ...head
 }: Props<Device>) {
   const device = request.data?.data
   const frame = { request, onRetry }
@@ -41,7 +40,7 @@ export function StorageDevicePage<Device extends StorageDevice>({
       <StatusBackground statusStr={DEVICE_STATISTIC_STATUS_MAP[device?.deviceStatus?.statisticStatus ?? '']?.en} />
       <ScrollView style={styles.page} contentContainerStyle={styles.sections}>
         <LoadFrame {...frame}>
-          <StorageDeviceInfo device={device} {...info} />
+          <StorageDeviceInfo device={device} {...head} />
         </LoadFrame>
         <StorageLiveAlarm endpoint={alarms} id={id} />
         <LoadFrame {...frame}>

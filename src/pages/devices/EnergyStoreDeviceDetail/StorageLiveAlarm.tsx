@@ -13,8 +13,10 @@ import { Colors, scaleFont, token, touchRoom } from '@/theme/index'
 import { entriesOf } from '@/utils/entriesOf'
 import { MISSING } from '@/utils/number'
 
+export type StorageAlarms = Endpoint<StorageAlarm[] | PageResult<StorageAlarm>>
+
 interface Props {
-  endpoint: Endpoint<StorageAlarm[] | PageResult<StorageAlarm>>
+  endpoint: StorageAlarms
   id: string | number
 }
 
