@@ -3,11 +3,13 @@ import type { Page } from 'playwright-core'
 import { drag, followRequests, leaveAndReturn } from './steps'
 import type { App } from './support'
 
-/** What a user reads, charts aside. Toasts come and go. */
+/** What a user reads, charts aside. Toasts come and go, and durations grow. */
 async function readScreen(page: Page) {
   const toasts = await page.getByRole('alert').allInnerTexts()
   const lines = (await page.locator('body').innerText()).split('\n')
-  return lines.filter((line) => line.trim() && !toasts.includes(line))
+  return lines
+    .filter((line) => line.trim() && !toasts.includes(line))
+    .map((line) => line.replace(/\d+天\d+时\d+分/, '…'))
 }
 
 /** Figures of the present go on, but nothing comes or goes. */
