@@ -52,7 +52,7 @@ function DeviceItem({ messageInfo }: { messageInfo: DeviceMessageInfo }) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 16, borderRadius: 8, backgroundColor: Colors.white },
+  card: { padding: 16, paddingBottom: 0, borderRadius: 8, backgroundColor: Colors.white },
   device: {
     marginBottom: 16,
     paddingBottom: 16,
