@@ -1,11 +1,10 @@
 import { groups } from '@/services/endpoints/groups'
 import type { MessageRecord } from '@/services/endpoints/messages.records'
-import { DEVICE_STATISTIC_STATUS_MAP } from '@/utils/codes/status/device'
 import { failure } from '../../http/answers'
 import { serve } from '../../http/routes'
 import type { Alarm } from '../../world/alarms'
 import { DAY, MINUTE, timeText } from '../../world/clock'
-import { type Incident, troubles } from '../../world/incidents'
+import { type Incident, type Trouble, troubles } from '../../world/incidents'
 
 const { message } = groups['2.0']
 
@@ -53,13 +52,15 @@ serve(message.stationMessageList, ({ world, stations }) => {
   return { dataList, total: dataList.length }
 })
 
+/** What each trouble makes of a device. */
+const become: Record<Trouble, string> = { fault: '故障', offline: '离线', inefficient: '低效', hazard: '异常' }
+
 /** What lasts at a station, or else the latest that was wrong there. */
 serve(message.stationMessageDetail, ({ world, station }) => {
   const now = world.clock.now()
   const { name, systems } = station('id')
   const incidents = [...world.incidents.since(now - LATELY)].filter(({ system }) => systems.includes(system))
   const lasting = incidents.filter(({ end }) => end > now)
-  const statusOf = world.condition.deviceStatus()
   return {
     dataList: (lasting.length > 0 ? lasting : incidents.slice(0, 1)).map((incident) => ({
       stationName: name,
@@ -73,7 +74,7 @@ serve(message.stationMessageDetail, ({ world, station }) => {
           messageTitle: incident.name,
           occurTimeStr: timeText(incident.start),
         },
-        deviceStatusName: DEVICE_STATISTIC_STATUS_MAP[statusOf(device).statisticStatus]?.label,
+        deviceStatusName: become[incident.trouble],
         extraInfo: { stringNumber: incident.string },
       })),
     })),
