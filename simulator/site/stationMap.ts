@@ -84,7 +84,7 @@ function choose(stations) {
 
 addEventListener('message', ({ data }) => {
   if (data?.type !== 'mapView') return
-  all = data.data
+  all = data.data.filter(({ lnglat }) => lnglat?.every(Number.isFinite))
   draw(all)
 })`,
 }

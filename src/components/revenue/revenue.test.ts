@@ -46,8 +46,10 @@ test('stacks, a price and a rate have axes that fit them', () => {
     ['度电收益', '0.50', '--'],
   ])
 
-  const energy = [curve('selfUseE', 10), curve('gridE', 5), curve('selfUseRate', 1.2)]
-  expect(axesOf(getRevenueChartOption(energy, 'month'))?.[1]).toEqual(['%', 0, 100, 20])
+  const energy = [curve('selfUseE', 10, 0), curve('gridE', 5, 0), curve('selfUseRate', 1.2, null)]
+  const rates = getRevenueChartOption(energy, 'month')
+  expect(axesOf(rates)?.[1]).toEqual(['%', 0, 100, 20])
+  expect(rates?.series.at(-1)?.data.map(({ value }) => value)).toEqual(['120.00', '--'])
 })
 
 test('a loss is drawn below 0', () => {

@@ -3,6 +3,7 @@ import { useMemo } from 'react'
 import { useLoad } from '@/hooks/useLoad'
 import type { MetricCurve } from '@/services/endpoints/profit.records'
 import { useApi } from '@/services/useApi'
+import { s2n } from '@/utils/number'
 import { buildCurveQuery, type CurveParams } from './buildCurveQuery'
 import { metrics } from './metrics'
 
@@ -27,9 +28,14 @@ export function useProfitCurves({ id, requestType, dateType, range, productionTi
 
 export type CurveSeries = ReturnType<typeof toCurveSeries>
 
+/** A fraction in percent; a missing one stays missing. */
+function toPercent(fraction: unknown) {
+  const known = s2n(fraction)
+  return known === undefined ? undefined : 100 * known
+}
+
 /** Rates come as fractions. */
 export function toCurveSeries({ tag, curves = [] }: MetricCurve) {
-  const data =
-    tag === 'selfUseRate' ? curves.map((point) => ({ ...point, value: 100 * Number(point.value ?? 0) })) : curves
+  const data = tag === 'selfUseRate' ? curves.map((point) => ({ ...point, value: toPercent(point.value) })) : curves
   return { ...metrics[tag], name: metrics[tag]?.name ?? '', data, id: tag }
 }

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text'
 import type { StationBasicInfo } from '@/services/endpoints/stations.records'
 import type { RequestState } from '@/services/useRequest'
 import { Colors } from '@/theme'
-import { MISSING } from '@/utils/number'
+import { MISSING, s2n } from '@/utils/number'
 import { useMapNavigation } from './useMapNavigation'
 
 interface Props {
@@ -33,8 +33,10 @@ export function StationBasicInfoView({ request, onRetry }: Props) {
   )
 }
 
+const capacityText = (watts?: number) => (watts ? `${watts / 1000}kW` : MISSING)
+
 const factsOf = (station: StationBasicInfo) => [
-  ['设计装机容量：', station.powerCapacity ? `${station.powerCapacity / 1000}kW` : MISSING],
+  ['设计装机容量：', capacityText(s2n(station.powerCapacity))],
   ['投产时间：', station.productDate || MISSING],
   ['服务：', `${station.isFinance ? '智慧金融    ' : ''}${station.isQuality ? '质量监管' : ''}`],
   ['EPC：', station.epcName],
@@ -78,9 +80,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 50,
+    paddingVertical: 6,
     borderBottomWidth: 0.5,
     borderBottomColor: '#F2F2F2',
   },
-  label: { width: 116, fontSize: 14, lineHeight: 20, color: '#666666' },
+  label: { flexShrink: 0, width: 116, fontSize: 14, lineHeight: 20, color: '#666666' },
   value: { flex: 1, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
 })

@@ -11,6 +11,7 @@ export const InfoTitle = ({ children }: { children?: string }) => (
 
 const styles = StyleSheet.create({
   title: {
+    flexShrink: 0,
     paddingHorizontal: 16,
     fontSize: Dimension.fontLarge,
     lineHeight: 60,

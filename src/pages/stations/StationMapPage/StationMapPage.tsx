@@ -30,6 +30,8 @@ export default function StationMapPage() {
           <WebContent
             source={{ uri: `${protocolUrl}MapPage` }}
             injectedScript={handOver(stations)}
+            // A page that begins anew shows all of them.
+            onLoadEnd={() => setSeen(undefined)}
             onMessage={(text) => setSeen((last) => stationsIn(text) ?? last)}
           />
           <StationTotals totals={totalsOf(seen ?? stations)} />

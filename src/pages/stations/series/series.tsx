@@ -70,11 +70,12 @@ function useStrings() {
     showLoading()
     try {
       await update({ inverterId, number: String(number), switchFlag: isOn })
-      if (await load()) setSwitched({})
     } catch (refusal) {
       setSwitched(before)
       throw refusal
     } finally {
+      // Also after a failure: perhaps only the answer was lost.
+      if (await load()) setSwitched({})
       closeLoading()
     }
   })

@@ -9,7 +9,8 @@ export interface StringRow {
 }
 
 /** The strings in their order, or nothing where the answer does not tell them. */
-export function stringRows({ seriesSwitch, seriesCurrent }: StringSwitchState = {}): StringRow[] | undefined {
+export function stringRows(state?: StringSwitchState | null): StringRow[] | undefined {
+  const { seriesSwitch, seriesCurrent } = state ?? {}
   if (!seriesSwitch || !seriesCurrent) return undefined
   // Whole numbers among the keys come first, in rising order.
   return Object.entries(seriesSwitch).map(([key, isOn], index) => ({

@@ -25,7 +25,13 @@ export function DailyChart({ title, figures, height, request, onRetry }: Props) 
   return (
     <Card titleMask title={title}>
       <LoadFrame request={request} onRetry={onRetry}>
-        <Charts options={option} height={height} onSelected={(column) => setMarked(figures.days[first + column])} />
+        {/* Each week anew: the tooltip of a day would stay, over another one. */}
+        <Charts
+          key={first}
+          options={option}
+          height={height}
+          onSelected={(column) => setMarked(figures.days[first + column])}
+        />
       </LoadFrame>
       <Turn label="前七天" back shown={first > 0} onPress={() => setFirst(first - WEEK)} />
       <Turn label="后七天" shown={first + WEEK < figures.days.length} onPress={() => setFirst(first + WEEK)} />

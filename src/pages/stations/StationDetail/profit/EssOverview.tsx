@@ -4,7 +4,11 @@ import type { EssSystemProfit } from '@/services/endpoints/profit.records'
 import { unitConvertGenerate, unitConvertIncome, unitConvertSingleIncome, valueFixedConvert } from '@/utils/convert'
 import { SystemOverview } from './SystemOverview'
 
-const cyclesConvert = (cycles?: number) => ({ value: String(valueFixedConvert(cycles)), unit: '次' })
+/** A number has two decimals; what comes as a text has been counted and written by the platform. */
+const writeCycles = (count?: number | string | null) => () => ({
+  value: typeof count === 'string' ? count : String(valueFixedConvert(count)),
+  unit: '次',
+})
 
 /** All that a storage has given back and earned. */
 export const EssOverview = ({ data = {} }: { data?: EssSystemProfit }) => (
@@ -30,7 +34,7 @@ export const EssOverview = ({ data = {} }: { data?: EssSystemProfit }) => (
     details={[
       { label: '累计峰谷套利收益：', metric: data.arbitrageProfit, convert: unitConvertIncome },
       { label: '累计总放电量：', metric: data.enDischargeTotal, convert: unitConvertGenerate },
-      { label: '累计循环次数：', metric: data.enCycleCount, convert: cyclesConvert },
+      { label: '累计循环次数：', metric: data.enCycleCount, convert: writeCycles(data.enCycleCount?.value) },
       { label: '累计总收益：', metric: data.totalProfit, convert: unitConvertIncome },
     ]}
   />

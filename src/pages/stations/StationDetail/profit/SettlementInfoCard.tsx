@@ -18,7 +18,7 @@ const colors: Readonly<Record<string, string>> = { to_approve: '#3D77EA', to_pay
 
 /** The statements of a system that somebody has to confirm or to pay. */
 export const SettlementInfoCard = ({ data }: { data?: SettlementSummary }) => (
-  <Card titleMask title="结算信息" contentStyle={styles.tiles}>
+  <Card titleMask title="结算信息" contentStyle={[styles.tiles, !data && styles.place]}>
     {entriesOf(data?.statusSummaryInfos).map((info) => (
       <SettlementStatusTile key={info.status} {...info} statusLabel={SETTLEMENT_STATUS[info.status]} />
     ))}
@@ -49,6 +49,8 @@ export function SettlementStatusTile({ status, statusLabel, count, amountSum }: 
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  // Of tiles that are still to come.
+  place: { minHeight: 86 },
   tile: {
     flex: 1,
     alignItems: 'center',

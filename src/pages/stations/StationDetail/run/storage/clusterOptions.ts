@@ -17,7 +17,14 @@ const MOST_NAMES = 14
 export const getClusterOption = (clusters: readonly BatterySpread[]) =>
   clusters.length > MOST_IN_A_LINE ? radar(clusters) : lines(clusters)
 
-const legend = { bottom: 0, textStyle: { color: '#969799', fontSize: 12 }, data: ['电压', '温度'] }
+const legend = {
+  bottom: 0,
+  icon: 'rect',
+  itemWidth: 20,
+  itemHeight: 2,
+  textStyle: { color: '#969799', fontSize: 12 },
+  data: ['电压', '温度'],
+}
 
 const cut = (name = MISSING) => (name.length > 8 ? `${name.slice(0, 8)}...` : name)
 
@@ -102,7 +109,7 @@ function radar(clusters: readonly BatterySpread[]) {
       splitArea: { areaStyle: { color: [0.24, 0.18, 0.12, 0.06].map(ring) } },
     },
     series: [...shapes, ...beams],
-    legend: { ...legend, icon: 'rect', itemWidth: 20, itemHeight: 2 },
+    legend,
     tooltip: { trigger: 'item', padding: 0, borderWidth: 0, confine: true },
   }
 }
