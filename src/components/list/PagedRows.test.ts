@@ -63,6 +63,14 @@ test.each([
   expect(pages.state.noMore).toBe(ended)
 })
 
+test('holes in a page are no rows, and do not end the list', async () => {
+  const { run, next, pages, ids } = setUp()
+  await run(pages.reload, { dataList: [null, ...rowsOf(0, 9)], total: 30 })
+  await next({ dataList: [null, ...rowsOf(9, 9)], total: 30 })
+  expect(ids()).toHaveLength(18)
+  expect(pages.state.noMore).toBe(false)
+})
+
 test('a page that failed is asked for again, by the next drag or on request', async () => {
   const { pages, asked, failures, run, next, ids } = setUp()
   await run(pages.reload, '网络不给力')

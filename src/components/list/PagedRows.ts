@@ -1,4 +1,5 @@
 import type { PageQuery, PageResult, QueryCondition } from '@/services/endpoints/paging'
+import { entriesOf } from '@/utils/entriesOf'
 
 /** The part of a platform's answer that a list reads. */
 export interface PageResponse<Row> {
@@ -132,7 +133,7 @@ export class PagedRows<Row> {
       const response = await source.getData(this.request(1, source))
       if (generation !== this.generation) return
       this.source.fetchResponse?.(response)
-      const page = response.data?.dataList ?? []
+      const page = entriesOf(response.data?.dataList)
       this.query.current = 1
       this.isOutdated = false
       this.change({
@@ -173,12 +174,12 @@ export class PagedRows<Row> {
   }
 
   private append(shown: Row[], response: PageResponse<Row>) {
-    const page = response.data?.dataList ?? []
+    const { dataList, total } = response.data ?? {}
     const { size = 10, current = 1 } = this.query
     this.change({
-      rows: this.transformed([...shown, ...page]),
+      rows: this.transformed([...shown, ...entriesOf(dataList)]),
       loading: false,
-      noMore: page.length < size || size * current >= (response.data?.total ?? Number.POSITIVE_INFINITY),
+      noMore: (dataList?.length ?? 0) < size || size * current >= (total ?? Number.POSITIVE_INFINITY),
     })
   }
 
