@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { survivesOutage } from '../../outage'
 import { heard } from '../../steps'
 import { openApp } from '../../support'
 
@@ -16,7 +17,7 @@ test('a station that was searched for is kept at hand, and let go again', async 
     await tab(/^所有电站40$/, true).waitFor()
 
     await page.getByRole('button', { name: '请输入电站名称' }).click()
-    await page.getByPlaceholder('请输入电站名称').last().fill(station.name)
+    await page.locator('input:not([readonly])').fill(station.name)
     const refusal = simulator.faults.add({ path: '/quick_access', code: 'B0001', errorMsg: '系统繁忙' })
     const pin = page.getByRole('button', { name: '添加快捷访问' }).filter({ visible: true })
     await pin.click()
@@ -67,9 +68,8 @@ test('the asset list goes from what runs to what is being built, filtered alike'
 
     const testing = simulator.world.stations[15]?.name ?? ''
     await page.getByRole('button', { name: '请输入电站名称' }).click()
-    await page.getByPlaceholder('请输入电站名称').last().fill(testing)
-    await page.getByText('调试中', { exact: true }).waitFor()
-    await page.getByText(testing, { exact: true }).click()
+    await page.locator('input:not([readonly])').fill(testing)
+    await page.getByRole('link', { name: `${testing} 调试中` }).click()
     await page.getByRole('heading', { name: testing }).waitFor()
     assert.deepEqual(app.errors, [])
   } finally {
@@ -86,6 +86,17 @@ test('projects of others are listed, and stay closed', async () => {
     await page.getByRole('tab', { name: /^申报\d+$/ }).waitFor()
     await page.getByText(simulator.world.planned[0]?.name ?? '', { exact: true }).click()
     await page.getByRole('alert').getByText('暂无访问权限').waitFor()
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('the lists keep their stations without a connection', async () => {
+  const app = await openApp()
+  try {
+    await app.login('manager')
+    for (const route of ['StationList', 'OverviewProgress']) await survivesOutage(app, route)
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()

@@ -88,7 +88,7 @@ export default function OverviewStations() {
           style={[styles.head, slide]}
         >
           {/* A finger on it moves the rows below, unless there is something to tap. */}
-          <View style={{ pointerEvents: statistics.data ? 'none' : 'auto' }}>
+          <View style={[styles.ground, { pointerEvents: statistics.data ? 'none' : 'auto' }]}>
             <LoadFrame request={statistics} onRetry={loadStatistics}>
               <View style={styles.overview}>
                 <ConstructionDonut data={statistics.data?.data} />
@@ -160,13 +160,13 @@ function AssetSearch() {
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
   head: { position: 'absolute', top: 0, left: 0, right: 0 },
+  ground: { backgroundColor: Colors.white },
   overview: {
     height: OVERVIEW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 18,
     paddingHorizontal: 26,
-    backgroundColor: Colors.white,
   },
   tabs: {
     justifyContent: 'space-around',

@@ -24,7 +24,7 @@ export function QuickAccessCard({ station, onChange }: Props) {
         ...(isFinance ? ['智慧金融'] : []),
         ...(isQuality ? ['质量监管'] : []),
       ]}
-      onPress={() => navigate('StationDetail', { stationId: id })}
+      onPress={() => navigate('StationDetail', { stationId: id }, { merge: false })}
       style={styles.card}
     />
   )
