@@ -82,22 +82,22 @@ export async function pullToRefresh(page: Page, endpoint: string): Promise<Respo
   throw new Error(`No pull led to ${endpoint}.`)
 }
 
-/** Where a node of a graph lies on the screen, or a part of it, and the zoom. */
+/** Where a node of a graph lies on the screen, or a part of it, and the zoom, as soon as it is drawn. */
 export async function findNode(page: Page, id: string, across = 0.5, down = 0.4) {
-  const frame = await page.locator('iframe').boundingBox()
-  const node = await page
-    .frames()
-    .find((one) => one.url().endsWith('/pages/g6.html'))
-    ?.evaluate((name) => {
-      const { graph } = window
-      const box = graph?.findById(name).getBBox()
-      return graph && box && { ...graph.getCanvasByPoint(box.x, box.y), zoom: graph.getZoom(), box }
-    }, id)
-  assert.ok(frame && node)
+  const place = page.locator('iframe[src$="/pages/g6.html"]')
+  const frame = await (await place.elementHandle())?.contentFrame()
+  await frame?.waitForFunction((name) => window.graph?.findById(name), id)
+  const corner = await place.boundingBox()
+  const node = await frame?.evaluate((name) => {
+    const { graph } = window
+    const box = graph?.findById(name).getBBox()
+    return graph && box && { ...graph.getCanvasByPoint(box.x, box.y), zoom: graph.getZoom(), box }
+  }, id)
+  assert.ok(corner && node)
   const { zoom, box } = node
   return {
-    x: frame.x + node.x + box.width * zoom * across,
-    y: frame.y + node.y + box.height * zoom * down,
+    x: corner.x + node.x + box.width * zoom * across,
+    y: corner.y + node.y + box.height * zoom * down,
     zoom,
   }
 }

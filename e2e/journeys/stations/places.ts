@@ -19,7 +19,7 @@ test('a partner follows the count of new stations to them, chooses among them an
     const repair = simulator.faults.add({ path: '/nearly_grid/summary', code: 'B0001', errorMsg: '系统繁忙' })
     await app.login('partner')
     const entry = page.getByRole('link', { name: /新并网/ })
-    const count = Number((await entry.innerText()).match(/\d+/)?.[0])
+    const count = Number(await entry.getByText(/^\d+$/).innerText())
     await entry.click()
     await cards.first().waitFor()
     assert.equal(await cards.count(), count)
@@ -87,24 +87,26 @@ test('the map tells of all stations, and of those that are looked at', async () 
   }
 })
 
-test('the devices of a system lead to their pages', async () => {
-  const app = await openApp()
-  const { page } = app
-  try {
-    const [system] = stationsOf(app, 'owner')[0]?.systems ?? []
-    const tester = system && measuringDevicesOf(system).find(({ type }) => type === 'EnvironmentalTester')
-    assert.ok(tester)
-    await app.login('owner')
-    await app.open('SingleStationInfo', { id: system.id, systemName: system.name, detailTitle: '拓扑图' })
-    await page.waitForFunction(() => (frames[0] as Window | undefined)?.graph?.getNodes().length)
-    const { x, y } = await findNode(page, tester.id)
-    await page.touchscreen.tap(x, y)
-    await page.getByText(tester.name, { exact: true }).waitFor()
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
-})
+for (const who of ['owner', 'partner'] as const)
+  test(`from the page of a station, the ${who} follows its devices to one of them`, async () => {
+    const app = await openApp()
+    const { page } = app
+    try {
+      const [station] = stationsOf(app, who)
+      const [system] = station?.systems ?? []
+      const tester = system && measuringDevicesOf(system).find(({ type }) => type === 'EnvironmentalTester')
+      assert.ok(station && tester)
+      await app.login(who)
+      await app.open('StationDetail', { stationId: station.id, activeTab: 'run', systemId: system.id })
+      await page.getByText(/查看拓扑图$/).click()
+      const { x, y } = await findNode(page, tester.id)
+      await page.touchscreen.tap(x, y)
+      await page.getByText(tester.name, { exact: true }).waitFor()
+      assert.deepEqual(app.errors, [])
+    } finally {
+      await app.close()
+    }
+  })
 
 test('a string that could not be switched says so and stays as it is', async () => {
   const app = await openApp()

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { ListTabs } from '@/components/basic/ListTabs'
 import { useLoading } from '@/components/dialog/useLoading'
+import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
@@ -44,11 +45,9 @@ export default function Series() {
           <Text style={styles.code}>序列号：{deviceCode || MISSING}</Text>
         </View>
         <ListTabs tabs={tabs} activeKey={tab} onPress={({ key }) => setTab(key)} style={styles.tabs} />
-        {strings ? (
-          <StringGrid strings={strings} onToggle={tab === 'maintain' ? toggle : undefined} />
-        ) : (
-          <LoadState failed={failed} onRetry={load} />
-        )}
+        {!strings && <LoadState failed={failed} onRetry={load} />}
+        {strings?.length === 0 && <Empty desc="暂无数据" />}
+        {strings && <StringGrid strings={strings} onToggle={tab === 'maintain' ? toggle : undefined} />}
       </ScrollView>
     </PageContainer>
   )
