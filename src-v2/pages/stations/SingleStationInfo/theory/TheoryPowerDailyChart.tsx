@@ -13,7 +13,7 @@ interface Props {
 
 /** The power of a station in the course of a day, beside what the sun allowed. */
 export function TheoryPowerDailyChart({ request, onRetry }: Props) {
-  const curves = request.data?.data
+  const curves = request.data?.data ?? undefined
   const options = useMemo(() => powerOption(curves), [curves])
   return (
     <Card title="理论功率日趋势图" titleMask>
