@@ -17,10 +17,11 @@ export function UsePowerCurve({ stationId }: { stationId: string }) {
   return (
     <Card titleMask title="园区用电功率曲线">
       <LoadFrame request={curves} onRetry={load}>
-        <Charts options={option} height={250} />
+        {/* Below the chart, whose tooltip may cover it. */}
         <View style={styles.strip}>
           <TariffStrip periods={pricedHours(data?.pricePeriodList)} />
         </View>
+        <Charts options={option} height={250} />
       </LoadFrame>
     </Card>
   )
