@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { ListTabs } from '@/components/basic/ListTabs'
+import { useLoading } from '@/components/dialog/useLoading'
 import type { FilterGroupValue } from '@/components/form/filter/groups'
 import { GeneralFilterModal } from '@/components/form/GeneralFilterModal'
 import { List } from '@/components/list/List'
@@ -82,12 +84,16 @@ function useReadAll() {
 
 /** A notice does not know how far its task is by now. */
 function useOpenTask() {
+  const navigation = useNavigation()
   const navigate = useNavigate()
+  const [showLoading, closeLoading] = useLoading()
   const [, loadTask] = useRequest(useApi().maintainTask.showDetail)
   const [, open] = useSend(async (taskId?: string | number) => {
     if (taskId === undefined) return
-    const { data } = await loadTask({ taskId })
-    if (!data) return
+    showLoading()
+    const { data } = await loadTask({ taskId }).finally(closeLoading)
+    // Whoever has gone elsewhere meanwhile is left alone.
+    if (!data || !navigation.isFocused()) return
     const { route, params } = taskTarget(taskId, data)
     navigate(route, params, { merge: false })
   })
