@@ -42,7 +42,9 @@ const Half = ({ picture, figure: { value, unit }, name, help }: HalfProps) => (
     <Image source={picture} style={styles.picture} />
     <View style={styles.content}>
       <View style={styles.figure}>
-        <TextNumberToast style={styles.value}>{value}</TextNumberToast>
+        <TextNumberToast style={[styles.value, String(value).length > LONG && styles.longValue]}>
+          {value}
+        </TextNumberToast>
         <Text style={styles.unit}>{unit}</Text>
       </View>
       <View style={styles.label}>
@@ -53,6 +55,9 @@ const Half = ({ picture, figure: { value, unit }, name, help }: HalfProps) => (
   </View>
 )
 
+/** Letters of a figure that touches its neighbour on a small phone at full size. */
+const LONG = 7
+
 const styles = StyleSheet.create({
   // As wide as their figures: both may be long.
   halves: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 14 },
@@ -61,6 +66,7 @@ const styles = StyleSheet.create({
   content: { flexShrink: 1 },
   figure: { flexDirection: 'row', alignItems: 'baseline' },
   value: { fontSize: 24, lineHeight: 30, color: Colors.txtDark },
+  longValue: { fontSize: 22 },
   unit: { marginLeft: 2, fontSize: 12, color: Colors.txtLight },
   label: { flexDirection: 'row', alignItems: 'center' },
   name: { fontSize: 12, lineHeight: 17, color: Colors.txtDesc },
