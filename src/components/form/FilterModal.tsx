@@ -4,6 +4,7 @@ import { TitleModal } from '@/components/dialog/TitleModal'
 import { Text } from '@/components/text/Text'
 import type { DistrictOption } from '@/services/endpoints/stations.records'
 import { Colors, Dimension } from '@/theme/index'
+import { toggled } from '@/utils/toggled'
 import { FilterButtons } from './filter/FilterButtons'
 import { FilterTrigger } from './filter/FilterTrigger'
 import { RegionPicker } from './station-filter/RegionPicker'
@@ -38,7 +39,7 @@ export function FilterModal({ options = [], onConfirm, children }: Props) {
   const { reset: resetRegions, ...regions } = useRegions(options)
 
   function toggle(service: Service) {
-    setChosen(chosen.includes(service) ? chosen.filter((one) => one !== service) : [...chosen, service])
+    setChosen(toggled(chosen, service))
   }
 
   function reset() {

@@ -6,6 +6,7 @@ import {
   DEVICE_STATISTIC_STATUS_MAP,
   type getSummaryDict,
 } from '@/utils/codes/status'
+import { toggled } from '@/utils/toggled'
 
 const { WORKING, OFFLINE } = DEVICE_STATISTIC_STATUS_CODE_ENUM
 /** All that a device which only measures can be. */
@@ -22,9 +23,6 @@ interface Props {
 
 /** Counts devices by status; a list shows only those of the chosen ones. */
 export function DeviceStatusFilter({ activeTab, values, onChange, tagNum }: Props) {
-  const toggle = (code: string) =>
-    onChange(values.includes(code) ? values.filter((value) => value !== code) : [...values, code])
-
   return (
     <View style={styles.row}>
       {Object.entries(DEVICE_STATISTIC_STATUS_MAP).map(([code, { en, label, color, backgroundColor }]) => {
@@ -38,7 +36,7 @@ export function DeviceStatusFilter({ activeTab, values, onChange, tagNum }: Prop
             key={code}
             role="checkbox"
             aria-checked={chosen}
-            onPress={() => toggle(code)}
+            onPress={() => onChange(toggled(values, code))}
             style={[styles.chip, chosen && { backgroundColor, borderColor: color }]}
           >
             <Text style={[styles.label, chosen && { color, fontWeight: '800' }]}>

@@ -1,4 +1,5 @@
 import { DEVICE_STATISTIC_STATUS_MAP } from '@/utils/codes/status'
+import { toggled } from '@/utils/toggled'
 
 export interface ControlledInverter {
   /** The serial number. */
@@ -52,7 +53,7 @@ export function filter(inverters: readonly ControlledInverter[], choice: Choice,
 
 export const toggle = (choice: Choice, code: string): Choice => ({
   ...choice,
-  codes: choice.codes.includes(code) ? choice.codes.filter((other) => other !== code) : [...choice.codes, code],
+  codes: toggled(choice.codes, code),
 })
 
 export function toggleAll(inverters: readonly ControlledInverter[], choice: Choice): Choice {

@@ -22,6 +22,3 @@ export const conditionsOf = ({ levels, types }: AlarmQuery): QueryCondition[] =>
         { column: 'alarmLevel', matchType: 'In', matchValue: levels },
         { column: 'deviceTemplateCode', matchType: 'In', matchValue: types },
       ]
-
-export const toggled = <Value>(values: readonly Value[], value: Value) =>
-  values.includes(value) ? values.filter((other) => other !== value) : [...values, value]

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react'
 import type { AlarmRecord } from '@/services/endpoints/messages.records'
-import { toggled } from './alarmQuery'
+import { toggled } from '@/utils/toggled'
 
 type AlarmId = AlarmRecord['alarmId']
 

@@ -47,10 +47,6 @@ export function StationStatusChips({ allStatusList, selectedStatusList, isDevice
   )
 }
 
-/** The codes with this one put in, or taken out if it was there. */
-export const toggled = <Code,>(codes: readonly Code[], code: Code) =>
-  codes.includes(code) ? codes.filter((one) => one !== code) : [...codes, code]
-
 const styles = StyleSheet.create({
   area: { flexGrow: 0, flexShrink: 0, height: 28, marginBottom: 12 },
   chips: { gap: 8, paddingHorizontal: 16 },

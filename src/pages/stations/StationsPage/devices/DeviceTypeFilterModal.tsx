@@ -4,7 +4,7 @@ import { TitleModal } from '@/components/dialog/TitleModal'
 import { FilterOptionItem } from '@/components/form/FilterOptionItem'
 import { FilterButtons } from '@/components/form/filter/FilterButtons'
 import { FilterTrigger } from '@/components/form/filter/FilterTrigger'
-import { toggled } from '../StationStatusChips'
+import { toggled } from '@/utils/toggled'
 import { deviceTypeGroups } from './deviceTypes'
 
 interface Props {

@@ -8,7 +8,7 @@ import { useRegions } from '@/components/form/station-filter/regions'
 import type { DistrictOption } from '@/services/endpoints/stations.records'
 import { Dimension } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
-import { toggled } from '../StationStatusChips'
+import { toggled } from '@/utils/toggled'
 import { CityColumns } from './CityColumns'
 import {
   countChosen,
