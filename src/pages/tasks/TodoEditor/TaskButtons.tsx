@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
@@ -5,7 +6,6 @@ import { ModalHelper } from '@/components/dialog/ModalHelper'
 import { TitleModal } from '@/components/dialog/TitleModal'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { Text } from '@/components/text/Text'
-import { useGoBack } from '@/hooks/useGoBack'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
 import { useApi } from '@/services/useApi'
@@ -13,7 +13,7 @@ import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
 import { useWorkspace } from '@/workspace/useWorkspace'
-import { isMadeOfAlarms, isMadeOfWarning, type SetTaskForm, type TaskFormState } from '../form/taskForm'
+import { isInitiators, isMadeOfAlarms, isMadeOfWarning, type SetTaskForm, type TaskFormState } from '../form/taskForm'
 import { checkRules } from './checkRules'
 import type { TaskPart } from './taskPart'
 import { useTaskSave } from './useTaskSave'
@@ -33,9 +33,12 @@ export function TaskButtons({ form, setForm, part }: Props) {
   const [question, setQuestion] = useState<ReactNode>(null)
 
   const press = () => {
-    const needsObjects = typesNeedingObjects.includes(Number(form.taskType)) && !isMadeOfWarning(form)
+    const ofAlarms = isMadeOfAlarms(form)
+    // Who can't choose the objects of a task that is there is not kept from it by their absence.
+    const mayChoose = form.id === undefined || (isInitiators(form) && !ofAlarms)
+    const needsObjects = mayChoose && typesNeedingObjects.includes(Number(form.taskType)) && !isMadeOfWarning(form)
     const check = (isTodo: boolean) =>
-      checkRules(isTodo, isMadeOfAlarms(form), needsObjects && !form.maintainTaskDeviceInfos?.length, form)
+      checkRules(isTodo, ofAlarms, needsObjects && !form.maintainTaskDeviceInfos?.length, form)
     // A new task has to be whole, whatever it was opened for.
     const fault = check(isProcessing) ?? (form.id === undefined ? check(false) : null)
     if (fault) return toast(fault, SHORT, 'warning')
@@ -69,7 +72,7 @@ export function TaskButtons({ form, setForm, part }: Props) {
 
 function DeleteButton({ taskId, disabled }: { taskId: TaskFormState['id']; disabled: boolean }) {
   const toast = useToast()
-  const goBack = useGoBack()
+  const navigation = useNavigation()
   const [, deleteTask] = useRequest(useApi().maintainTask.delete)
   const [isAsking, setIsAsking] = useState(false)
   const close = () => setIsAsking(false)
@@ -77,7 +80,7 @@ function DeleteButton({ taskId, disabled }: { taskId: TaskFormState['id']; disab
     await deleteTask({ taskId })
     close()
     toast('删除成功', SHORT)
-    goBack()
+    if (navigation.isFocused()) navigation.goBack()
   })
   return (
     <>

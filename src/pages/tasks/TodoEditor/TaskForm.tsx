@@ -93,7 +93,7 @@ export function TaskForm({ opened }: { opened: TaskFormState }) {
           onChange={(level) => setForm((last) => withImportance(last, level))}
         />
         {isPlanned && isDailyReport ? (
-          <LockedRow label="计划完成时间" text={getMoment(form.plannedCompletionTime, 'YYYY.MM.DD HH:mm')} />
+          <LockedRow label="计划完成时间" required text={getMoment(form.plannedCompletionTime, 'YYYY.MM.DD HH:mm')} />
         ) : (
           <TaskSelect
             label="计划完成时间"

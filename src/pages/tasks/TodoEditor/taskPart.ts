@@ -24,6 +24,9 @@ const newcomer: TaskPart = { button: '确认', describes: true }
 const watcher: TaskPart = { button: '确认' }
 const initiator: TaskPart = { button: '确认', deletes: true, describes: true }
 
+/** Of a processor who works for somebody else, and of one who has asked for the work himself. */
+type Parts = Record<'processor' | 'both', TaskPart>
+
 const whileWaiting: Parts = {
   processor: { button: '接收' },
   both: { button: '接收', deletes: true },
@@ -32,8 +35,6 @@ const whileWorking: Parts = {
   processor: { button: '完成', completes: true, seesReceipt: true },
   both: { button: '完成', deletes: true, describes: true, completes: true },
 }
-
-type Parts = Record<'processor' | 'both', TaskPart>
 
 /** It follows from the form: who chooses another processor is none himself any more. */
 export function partIn(form: Partial<TaskFormState>): TaskPart {

@@ -48,8 +48,10 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
     try {
       return await upload(files)
     } catch (reason) {
-      const answer = await fetchTask({ taskId: form.id }).catch(() => undefined)
-      if (answer?.data) setForm((last) => withFreshPictures(last, answer.data))
+      await fetchTask({ taskId: form.id }).then(
+        ({ data }) => setForm((last) => withFreshPictures(last, data)),
+        (error) => console.log('The pictures keep their addresses:', error),
+      )
       throw reason
     }
   }

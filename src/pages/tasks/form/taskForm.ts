@@ -107,13 +107,14 @@ const contents = ['faultRepairContent', 'regularInspectionContent', 'powerStatio
 
 /** A task as its form, for those who change it and those who read it. */
 export function formOf(task: MaintainTask): TaskFormState {
-  const { stationId, pushMethods } = task
+  const { stationId } = task
+  const pushMethods = entriesOf(task.pushMethods)
   const alarms = entriesOf(task.deviceAlarmInfoList)
   return {
     ...newTask,
     ...omit(task, contents),
     processUserId: task.processUserId ?? '',
-    initiatePushMethods: pushMethods?.length ? pushMethods : newTask.initiatePushMethods,
+    initiatePushMethods: pushMethods.length > 0 ? pushMethods : newTask.initiatePushMethods,
     initiateFiles: storedPictures(task.initiateFiles),
     processFiles: storedPictures(task.processFiles),
     deviceInfoList: entriesOf(task.deviceInfoList),
