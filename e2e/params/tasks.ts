@@ -9,7 +9,19 @@ const params: SampleParams = ({ world, account, stations }) => {
   const toDo = tasks.find(
     ({ processUserId, status }) => processUserId === account.id && status === taskStatus.processing,
   )
+  const log = world.logs.of(stations).find(({ creator, resolved }) => creator === account.name && resolved)
   return {
+    DevOpsDetail: log && {
+      ...log,
+      station: undefined,
+      stationId: log.station.id,
+      stationName: log.station.name,
+      maintainTypeName: '故障检修',
+      resolvedStr: '已解决',
+      startTime: log.startDate,
+      endTime: log.endDate,
+    },
+    EditDevOpsLog: { type: 'add' },
     MaintenanceEvaluation: { taskId: repair?.id },
     OmTaskDetail: { taskId: repair?.id },
     TodoEditor: toDo ? { taskId: toDo.id, editType: 'edit' } : { editType: 'add' },

@@ -6,7 +6,7 @@ import { round } from '../../http/figures'
 import { pageOf, sorted } from '../../http/paging'
 import { serve } from '../../http/routes'
 import { guaranteedSystems } from '../../world/assessment'
-import { monthOfYesterday, spanAgo, spanAround } from '../../world/calendar'
+import { monthOfYesterday, spanAround } from '../../world/calendar'
 import { dateText, dayOf, momentAt } from '../../world/clock'
 import { deviceCount } from '../../world/devices'
 import type { Trouble } from '../../world/incidents'
@@ -65,10 +65,6 @@ serve(maintainDuverAveri.powerGenerationAssessment, ({ world, stations }) => {
     electricityProgress: guaranteed && generated / guaranteed,
   }
 })
-
-serve(maintainDuverAveri.monthMaintainLog, ({ world, stations }) => ({
-  totalCount: world.tasks.of(stations, spanAgo(world.clock, 'month').from).length,
-}))
 
 const rankedColumns = {
   weightedEPrice: (entry: PerformanceRankEntry) => entry.weightedEPrice,

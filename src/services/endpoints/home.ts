@@ -21,6 +21,7 @@ import type { PageResult } from './paging'
 import type { SelfUseRatioPoint, StationProfitSummary } from './profit.records'
 import type { PeriodProgress } from './projects.records'
 import type { StationBackground, StationIdentity } from './stations.records'
+import type { MonthStatistics } from './tasks.records'
 import { del, get, post, put } from './types'
 
 /** Basic services: version, forced update, download link, backgrounds, update notes, announcements and upgrade tips; also a few station figures. */
@@ -83,7 +84,7 @@ export const maintainDuverAveri = {
   prefix: '/api/varn-tavio-app/v4/',
   stationSummary: get<MaintainStationSummary>('maintain_super_brain/status/station/summary'),
   powerGenerationAssessment: get<GenerationAssessmentSummary>('maintain_super_brain/guarantees/e/progress/permission'),
-  monthMaintainLog: get('scene_maintain/curr_month/statistics'),
+  monthMaintainLog: get<MonthStatistics>('scene_maintain/curr_month/statistics'),
   powerGenerationRanking: post<PageResult<PerformanceRankEntry>>('stations/performance_ranks/e/months/page'),
   appHomePage: get<string | undefined>('user_tenant/app_home_page'),
   setAppHomePage: put('user_tenant/app_home_page?homePage={homePage}'),

@@ -236,14 +236,39 @@ export interface KeyNode {
   key: string
 }
 
+/** A device by its serial number. */
+export interface LoggedDevice {
+  code: string
+  name: string
+}
+
 /** A record of work that was done at a station. */
 export interface DevOpsLogRecord {
   id: string | number
+  stationId?: string | number
+  stationName?: string
   maintainType?: number
   maintainTypeName?: string
-  resolved?: boolean
+  /** "未解决", "已解决" or, for regular work, "已完成". */
   resolvedStr?: string
+  resolved?: boolean
+  resolvedDesc?: string
+  maintainDesc?: string
+  /** By name. */
   creator?: string
+  /** Days as "YYYY-MM-DD". */
   startTime?: string
   endTime?: string | null
+  pictureKeyList?: string[]
+  deviceSimpleInfoList?: LoggedDevice[]
+}
+
+/** How much of each kind of work was done this month. */
+export interface MonthStatistics {
+  showCard: boolean
+  troubleShootingCount?: number
+  deviceCleanCount?: number
+  regularCheckCount?: number
+  deviceReplaceCount?: number
+  othersCount?: number
 }

@@ -4,9 +4,11 @@ import type {
   ChoosableDevice,
   DevOpsLogRecord,
   FaultRepairAssessment,
+  LoggedDevice,
   MaintainDailyReportContent,
   MaintainTask,
   MaintainTaskOverview,
+  MonthStatistics,
   ProcessUser,
   StationWithSystems,
   TaskAlarm,
@@ -70,17 +72,21 @@ export const maintainTask = {
 export const devOpsLog = {
   prefix: '/api/varn-tavio-app/v1/',
   getlogList: post<PageResult<DevOpsLogRecord>>('scene_maintain/page'),
-  getSceneMaintainType: get('scene_maintain/types'),
-  getsceneMaintainDevices: get('scene_maintain/devices/{id}'),
-  getSceneMaintainStations: get('scene_maintain/stations'),
+  getSceneMaintainType: get<{ dataList?: { name: string; value: string | number }[] }>('scene_maintain/types'),
+  getsceneMaintainDevices: get<{ dataList?: (LoggedDevice & { id: string | number })[] }>(
+    'scene_maintain/devices/{id}',
+  ),
+  getSceneMaintainStations: get<{ dataList?: { id: string | number; code: string; name: string }[] }>(
+    'scene_maintain/stations',
+  ),
   addSceneMaintain: post('scene_maintain'),
   deleteSceneMaintain: del('scene_maintain/{id}'),
   modifySceneMaintain: put('scene_maintain'),
-  getKeyUrl: post('file/key_url'),
+  getKeyUrl: post<{ dataList?: { url: string; fileKey: string }[] }>('file/key_url'),
 }
 
 /** O&M statistics of the month. */
 export const devOpsBriefly = {
   prefix: '/api/varn-tavio-app/v4/',
-  statistics: get('scene_maintain/curr_month/statistics'),
+  statistics: get<MonthStatistics>('scene_maintain/curr_month/statistics'),
 }

@@ -43,8 +43,10 @@ export function LogsRow({ stationId, stationName, code, name, refreshFlag }: Pro
     void load()
   }, [refreshFlag])
 
-  const open = () =>
-    navigation.navigate('DevOpsLog', { deviceSimpleInfoList: [{ code, name }], stationName, stationId, outQuery })
+  const open = () => {
+    const deviceSimpleInfoList = code ? [{ code, name: name ?? code }] : undefined
+    navigation.navigate('DevOpsLog', { deviceSimpleInfoList, stationName, stationId, outQuery })
+  }
   return (
     <TouchableOpacity role="button" onPress={open} style={styles.row}>
       <Image source={icon} fadeDuration={0} style={styles.icon} />

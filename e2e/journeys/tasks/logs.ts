@@ -1,0 +1,96 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { survivesOutage } from '../../outage'
+import { addPicture } from '../../steps'
+import { accounts, openApp } from '../../support'
+
+test('a record of work is written with pictures after a failure, changed and deleted, once each', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const { world } = simulator
+  const account = world.people.byPhone(accounts.partner)
+  assert.ok(account)
+  const stations = world.stationsOf(account)
+  const [station] = stations
+  assert.ok(station)
+  const earlier = new Set(world.logs.of(stations).map(({ id }) => id))
+  const written = () => world.logs.of(stations).filter(({ id }) => !earlier.has(id))
+  const button = (name: string | RegExp) => page.getByRole('button', { name })
+  try {
+    await app.login('partner')
+    await app.open('DevOpsLog')
+    await button('新增运维日志').click()
+    await button('提交').click()
+    await page.getByText('请检查必填项').waitFor()
+    await page.getByText('此电站不存在').waitFor()
+
+    await button(/^电站/).click()
+    await page.getByRole('textbox').last().fill(station.name)
+    await page.getByText(station.name, { exact: true }).last().click()
+    await button(/^任务类型 /).click()
+    await page.getByRole('option', { name: '设备更换' }).click()
+    await button(/^设备 /).click()
+    await page.getByRole('checkbox').nth(1).click()
+    await button('确定').click()
+    await page.getByLabel('问题描述').fill('采集器损坏')
+    await page.getByRole('radio', { name: '是', exact: true }).click()
+    await page.getByLabel('解决详情').fill('已更换')
+    await addPicture(page)
+    await addPicture(page)
+    await page.getByLabel('查看图片2').waitFor()
+
+    simulator.faults.add({ path: '/scene_maintain', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
+    await button('提交').click()
+    await page.getByText('系统繁忙').waitFor()
+    assert.deepEqual(written(), [])
+    await button('提交').dblclick()
+    await page.getByText('提交成功').waitFor()
+    const [log, ...others] = written()
+    assert.deepEqual(others, [])
+    assert.ok(log)
+    assert.deepEqual(
+      [log.station, log.maintainType, log.resolvedDesc, log.pictureKeyList.length, log.deviceSimpleInfoList?.length],
+      [station, 200, '已更换', 2, 1],
+    )
+
+    // The list, to which the form returns by itself, begins with it.
+    await page
+      .getByRole('button', { name: new RegExp(`${station.name}.*${account.name}`) })
+      .first()
+      .click()
+    await button('编辑').click()
+    await page.getByLabel('查看图片1').last().click()
+    await button('删除').last().click()
+    await page.getByLabel('查看图片2').last().waitFor({ state: 'detached' })
+    await page.getByLabel('问题描述').fill('采集器进水')
+    await button('提交').click()
+    await page.getByText('修改成功').waitFor()
+    assert.deepEqual(
+      written().map(({ maintainDesc, pictureKeyList }) => [maintainDesc, pictureKeyList]),
+      [['采集器进水', log.pictureKeyList.slice(1)]],
+    )
+    await page
+      .getByRole('button', { name: new RegExp(`${station.name}.*${account.name}`) })
+      .first()
+      .click()
+    await button('删除').click()
+    await page.getByText('确定', { exact: true }).click()
+    await button('新增运维日志').waitFor()
+    assert.deepEqual(written(), [])
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('the records of work keep what they show without a connection', async () => {
+  const app = await openApp()
+  try {
+    await app.login('owner')
+    await app.open('DevOpsLog')
+    await app.page.getByText('本月完成：').waitFor()
+    await survivesOutage(app, 'DevOpsLog')
+  } finally {
+    await app.close()
+  }
+})

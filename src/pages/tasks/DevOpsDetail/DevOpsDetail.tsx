@@ -1,0 +1,159 @@
+import { type ReactNode, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
+import { Button } from '@/components/basic/Button'
+import { ConfirmModel } from '@/components/dialog/ConfirmModel'
+import { Modal } from '@/components/dialog/Modal'
+import { LONG, useToast } from '@/components/dialog/useToast'
+import { FileTiles } from '@/components/media/FileTiles'
+import { PageContainer } from '@/components/page/PageContainer'
+import { RetryButton } from '@/components/page/RetryButton'
+import { Text } from '@/components/text/Text'
+import { useGoBack } from '@/hooks/useGoBack'
+import { useLoad } from '@/hooks/useLoad'
+import { useNavigate } from '@/hooks/useNavigate'
+import { useParams } from '@/hooks/useParams'
+import { useSend } from '@/hooks/useSend'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import type { StoreState } from '@/store/stores'
+import { Colors, Dimension } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
+import { datesOf, isRoutine, typeColor } from '../logs/logTypes'
+
+/** One record of some work. Who wrote it can change it and delete it. */
+export default function DevOpsDetail() {
+  const log = useParams<'DevOpsDetail'>()
+  const { id, creator, pictureKeyList = [], startTime, endTime, ...record } = log
+  const navigate = useNavigate()
+  const toast = useToast()
+  const user = useSelector((state: StoreState) => state.user)
+  const [pictures, loadPictures] = useLoad(
+    useApi().devOpsLog.getKeyUrl,
+    pictureKeyList.length > 0 ? { codes: pictureKeyList } : null,
+    (reason) => toast(reason, LONG),
+  )
+  const images = entriesOf(pictures.data?.data?.dataList).map(({ url, fileKey }) => ({ uri: url, key: fileKey }))
+
+  const edit = () =>
+    navigate('EditDevOpsLog', {
+      ...record,
+      type: 'edit',
+      id,
+      images,
+      pictureKeyList,
+      startDate: startTime,
+      endDate: endTime ?? undefined,
+    })
+
+  return (
+    <PageContainer title="运维详情" backgroundColor={Colors.white} safeAreaShown>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text style={styles.station}>{record.stationName}</Text>
+        {datesOf(log, ' ~ ').map((date) => (
+          <DevOpsDetailItem key={date.label} {...date} />
+        ))}
+        <DevOpsDetailItem label="任务类型：" value={record.maintainTypeName} color={typeColor(log)} />
+        {record.deviceSimpleInfoList?.length ? (
+          <DevOpsDetailItem label="设备：">
+            {record.deviceSimpleInfoList.map(({ code, name }) => (
+              <Text key={code} style={styles.value}>
+                {name}
+              </Text>
+            ))}
+          </DevOpsDetailItem>
+        ) : null}
+        <DevOpsDetailItem
+          label={isRoutine(record.maintainType) ? '具体描述：' : '问题描述：'}
+          value={record.maintainDesc}
+        />
+        <DevOpsDetailItem
+          label="是否解决："
+          value={record.resolvedStr}
+          color={record.resolved ? '#00B1A1' : '#F33F52'}
+        />
+        {record.resolvedDesc && record.resolved ? (
+          <DevOpsDetailItem label="解决详情：" value={record.resolvedDesc} />
+        ) : null}
+        <DevOpsDetailItem label="负责人：" value={creator} />
+        <DevOpsDetailItem label="图片：" hideBottomLine>
+          {pictures.error === undefined ? (
+            <FileTiles files={images} size={68} gap={8} />
+          ) : (
+            <RetryButton onPress={loadPictures} />
+          )}
+        </DevOpsDetailItem>
+      </ScrollView>
+      {creator && creator === user.name ? (
+        <View style={styles.bar}>
+          <DeleteButton id={id} />
+          <Button type="primary" size="base" style={styles.button} onPress={edit}>
+            编辑
+          </Button>
+        </View>
+      ) : null}
+    </PageContainer>
+  )
+}
+
+interface ItemProps {
+  label: string
+  value?: string
+  color?: string
+  /** Stands in place of the value. */
+  children?: ReactNode
+  hideBottomLine?: boolean
+}
+
+const DevOpsDetailItem = ({ label, value, color, children, hideBottomLine }: ItemProps) => (
+  <View style={[styles.item, !hideBottomLine && styles.line]}>
+    <Text style={styles.label}>{label}</Text>
+    <View style={styles.values}>
+      {children ?? (
+        <Text numberOfLines={10} style={[styles.value, color ? { color } : null]}>
+          {value}
+        </Text>
+      )}
+    </View>
+  </View>
+)
+
+function DeleteButton({ id }: { id: string | number }) {
+  const goBack = useGoBack()
+  const [, deleteLog] = useRequest(useApi().devOpsLog.deleteSceneMaintain)
+  const [isAsking, setIsAsking] = useState(false)
+  const [, confirm] = useSend(async () => {
+    await deleteLog({ id })
+    setIsAsking(false)
+    goBack()
+  }, LONG)
+  return (
+    <>
+      <Button type="danger" size="base" style={styles.button} onPress={() => setIsAsking(true)}>
+        删除
+      </Button>
+      <Modal visible={isAsking} aria-label="提示">
+        <ConfirmModel
+          title="提示"
+          message="是否确定删除此日志？"
+          cancelText="取消"
+          goBack={() => setIsAsking(false)}
+          continueText="确定"
+          onContinue={confirm}
+        />
+      </Modal>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 28, paddingBottom: 20, paddingHorizontal: 20 },
+  station: { marginBottom: 8, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
+  item: { flexDirection: 'row', paddingVertical: 15 },
+  line: { borderBottomWidth: 0.5, borderBottomColor: Colors.borderLight },
+  label: { width: 90, fontSize: Dimension.fontBase, lineHeight: 20, color: Colors.txtDark },
+  values: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  value: { fontSize: Dimension.fontBase, lineHeight: 20, color: Colors.txtDesc },
+  bar: { height: 50, flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
+  button: { flex: 1, borderRadius: Dimension.radiusBase },
+})

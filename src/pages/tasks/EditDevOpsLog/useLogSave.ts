@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { useLoading } from '@/components/dialog/useLoading'
+import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
+import { useNavigate } from '@/hooks/useNavigate'
+import { useParams } from '@/hooks/useParams'
+import { useSend } from '@/hooks/useSend'
+import { appendNewPictures, type HeldFile, UPLOAD } from '@/services/uploadFiles'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { events } from '@/utils/events'
+import { addition, change, isWhole, keptKeys, type LogForm } from './logForm'
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
+
+/** Sends the record with its pictures in one piece, tells how that went and leaves the form. */
+export function useLogSave() {
+  const { type, id, images = [], pictureKeyList = [], from, outQuery, ...preset } = useParams<'EditDevOpsLog'>()
+  const isNew = type === 'add'
+  const navigation = useNavigation()
+  const navigate = useNavigate()
+  const toast = useToast()
+  const [showLoading, closeLoading] = useLoading()
+  const { devOpsLog } = useApi()
+  const [, send] = useRequest(isNew ? devOpsLog.addSceneMaintain : devOpsLog.modifySceneMaintain)
+  const [saved, setSaved] = useState(false)
+
+  const leave = () => {
+    if (from === 'om-duveraveri') {
+      events.emit('RefreshMaintainLog')
+      navigation.goBack()
+      return
+    }
+    const { stationId, stationName, deviceSimpleInfoList } = preset
+    const list = outQuery && { outQuery, stationId, stationName, deviceSimpleInfoList, from }
+    navigate('DevOpsLog', list, { merge: false })
+  }
+
+  const [saving, save] = useSend(async (form: LogForm, pictures: readonly HeldFile[]) => {
+    if (!isWhole(form)) return toast('请检查必填项', SHORT)
+    showLoading()
+    try {
+      const body = new FormData()
+      await appendNewPictures(body, 'pictureFiles', pictures)
+      const record = isNew ? addition(form) : change(form, id, keptKeys(pictureKeyList, images, pictures))
+      body.append('reqJson', JSON.stringify(record))
+      await send(body, UPLOAD)
+    } finally {
+      closeLoading()
+    }
+    setSaved(true)
+    toast(isNew ? '提交成功' : '修改成功', LONG, 'success')
+    await pause(LONG)
+    if (navigation.isFocused()) leave()
+  }, LONG)
+  return { saving, saved, save }
+}
