@@ -30,12 +30,13 @@ export async function assertComesToRest(page: Page) {
 
 /**
  * Takes a screen that can be pulled down through a loss of the connection: it is refreshed, left for another app and
- * returned to. What stood there stays, the user is told in one line, and with the connection all goes on.
+ * returned to. What stood there stays, the user is told in one line, and with the connection all goes on. What can
+ * be pulled begins above `top`.
  */
-export async function survivesOutage({ page, errors, open }: App, route: string, params?: object) {
+export async function survivesOutage({ page, errors, open }: App, route: string, params?: object, top = 250) {
   const settled = followRequests(page)
   const toast = page.getByRole('alert')
-  const pull = () => drag(page, 250, 550)
+  const pull = () => drag(page, top, top + 300)
 
   await open(route, params)
   await settled()

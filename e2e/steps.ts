@@ -101,11 +101,3 @@ export async function findNode(page: Page, id: string, across = 0.5, down = 0.4)
     zoom,
   }
 }
-
-/** Puts a picture from the album into the form in front. */
-export async function addPicture(page: Page) {
-  await page.getByRole('button', { name: '上传图片' }).last().click()
-  const album = page.getByText('从手机相册中选择')
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), album.click()])
-  await chooser.setFiles('src/assets/img/components/logo.png')
-}

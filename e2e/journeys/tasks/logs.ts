@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { addPicture } from '../../steps'
 import { accounts, openApp } from '../../support'
+
+const photos = ['logo', 'empty-sample'].map((name) => `src/assets/img/components/${name}.png`)
 
 test('a record of work is written with pictures after a failure, changed and deleted, once each', async () => {
   const app = await openApp()
@@ -35,8 +36,12 @@ test('a record of work is written with pictures after a failure, changed and del
     await page.getByLabel('问题描述').fill('采集器损坏')
     await page.getByRole('radio', { name: '是', exact: true }).click()
     await page.getByLabel('解决详情').fill('已更换')
-    await addPicture(page)
-    await addPicture(page)
+    await button('上传图片').click()
+    const album = page.getByText('从手机相册中选择')
+    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), album.click()])
+    await chooser.setFiles(photos)
+    for (const photo of await page.getByRole('checkbox', { name: '选择' }).all()) await photo.click()
+    await page.getByText('使用照片(2/9)').click()
     await page.getByLabel('查看图片2').waitFor()
 
     simulator.faults.add({ path: '/scene_maintain', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
@@ -61,7 +66,9 @@ test('a record of work is written with pictures after a failure, changed and del
     await button('编辑').click()
     await page.getByLabel('查看图片1').last().click()
     await button('删除').last().click()
-    await page.getByLabel('查看图片2').last().waitFor({ state: 'detached' })
+    await button('返回').last().click()
+    await button('提交').waitFor()
+    assert.equal(await button(/^查看图片/).count(), 1)
     await page.getByLabel('问题描述').fill('采集器进水')
     await button('提交').click()
     await page.getByText('修改成功').waitFor()
@@ -88,8 +95,7 @@ test('the records of work keep what they show without a connection', async () =>
   try {
     await app.login('owner')
     await app.open('DevOpsLog')
-    await app.page.getByText('本月完成：').waitFor()
-    await survivesOutage(app, 'DevOpsLog')
+    await survivesOutage(app, 'DevOpsLog', undefined, 450)
   } finally {
     await app.close()
   }
