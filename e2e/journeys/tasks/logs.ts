@@ -66,6 +66,8 @@ test('a record of work is written with pictures after a failure, changed and del
     await button('编辑').click()
     await page.getByLabel('查看图片1').last().click()
     await button('删除').last().click()
+    await page.getByText('要删除这张照片吗？').waitFor()
+    await page.getByText('删除', { exact: true }).last().click()
     await button('返回').last().click()
     await button('提交').waitFor()
     assert.equal(await button(/^查看图片/).count(), 1)
