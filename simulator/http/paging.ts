@@ -7,6 +7,14 @@ export function pageOf<Row>(rows: readonly Row[], { current = 1, size = 10 }: Pa
   return { dataList: rows.slice(first, size > 0 ? first + size : undefined), total: rows.length, current }
 }
 
+/** The query of a list that may do without pages: then it gets all. */
+export const allUnlessPaged = ({ current, size = -1, queryConditions, orders }: PageQuery): PageQuery => ({
+  current,
+  size,
+  queryConditions,
+  orders,
+})
+
 /** The value that a query asks for in a column. */
 export const valueFor = ({ queryConditions = [] }: PageQuery, column: string) =>
   queryConditions.find((condition) => condition.column === column)?.matchValue

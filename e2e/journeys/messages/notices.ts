@@ -93,6 +93,30 @@ for (const visitor of ['owner', 'manager'] as const)
     }
   })
 
+test('a station in trouble becomes a task, and its notice says so', async () => {
+  const app = await openApp()
+  const { page } = app
+  try {
+    await app.login('manager')
+    const { world, account, stations } = worldOf(app, 'manager')
+    const free = world.notices
+      .of(account, stations, 'alarm')
+      .map(({ about }) => about)
+      .find((incident) => incident.end > world.clock.now() && !world.tasks.isTaken(incident))
+    assert.ok(free)
+    const notice = page.getByText(`${free.system.station.name}电站状态发生异常`).last()
+    await app.open('AlarmNotification')
+    await notice.waitFor()
+    await page.getByRole('button', { name: '转为待办' }).first().click()
+    await page.getByRole('button', { name: '确认' }).click()
+    await heard('somebody is to see to it', () => world.tasks.isTaken(free))
+    await notice.waitFor()
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
 test('an early warning is read, and becomes a task', async () => {
   const app = await openApp()
   const { page, simulator } = app

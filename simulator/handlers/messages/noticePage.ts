@@ -1,7 +1,7 @@
 import type { NotificationRecord } from '@/services/endpoints/messages.records'
 import type { PageResult } from '@/services/endpoints/paging'
 import type { Call } from '../../http/call'
-import { answerTo, elsewhere } from '../../http/paging'
+import { allUnlessPaged, answerTo, elsewhere } from '../../http/paging'
 import type { Category, Notice } from '../../world/notices'
 
 interface NoticeKind<Kind extends Category> {
@@ -19,8 +19,7 @@ export const noticePage =
   (call: Call): PageResult<NotificationRecord> => {
     const { world, account, stations, page } = call
     const notices = world.notices.of(account, stations, category).filter((notice) => lists?.(notice, call) ?? true)
-    // A list that does not page gets all.
-    const found = answerTo(notices, { size: -1, ...page }, { category: elsewhere, type: elsewhere, ...columns })
+    const found = answerTo(notices, allUnlessPaged(page), { category: elsewhere, type: elsewhere, ...columns })
     return {
       ...found,
       dataList: found.dataList.map((notice) => ({

@@ -1,6 +1,6 @@
 import { groups } from '@/services/endpoints/groups'
 import { failure } from '../../http/answers'
-import { answerTo } from '../../http/paging'
+import { allUnlessPaged, answerTo } from '../../http/paging'
 import { serve } from '../../http/routes'
 import { DAY } from '../../world/clock'
 import { warningRecord } from './warningRecord'
@@ -14,15 +14,10 @@ serve(
   warning.index,
   ({ world, stations, page }) => {
     const warnings = world.warnings.since(stations, world.clock.now() - LISTED)
-    // The list does not page: it gets all.
-    const found = answerTo(
-      warnings,
-      { size: -1, ...page },
-      {
-        relieveFlag: ({ end }) => end !== undefined,
-        stationName: ({ incident }) => incident.system.station.name,
-      },
-    )
+    const found = answerTo(warnings, allUnlessPaged(page), {
+      relieveFlag: ({ end }) => end !== undefined,
+      stationName: ({ incident }) => incident.system.station.name,
+    })
     return { ...found, dataList: found.dataList.map((entry) => warningRecord(entry, world)) }
   },
   { ignores: ['resolvedFlag'] },

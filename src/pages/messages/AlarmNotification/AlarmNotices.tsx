@@ -35,12 +35,8 @@ export function AlarmNotices({ list }: { list: NoticeList }) {
       extraQueryParams,
     })
 
-  const markRead = async () => {
-    try {
-      for (const category of cleared) await clear({ category })
-    } catch (error) {
-      console.log('The notices stay unread:', error)
-    }
+  const markRead = () => {
+    for (const category of cleared) clear({ category }).catch((error) => console.log('The notices stay unread:', error))
   }
 
   return (
@@ -55,7 +51,7 @@ export function AlarmNotices({ list }: { list: NoticeList }) {
         queryConditions={queryConditions}
         extraQueryParams={extraQueryParams}
         refreshTrigger={returns}
-        fetchResponse={() => void markRead()}
+        fetchResponse={markRead}
         keyExtractor={(row) => String(keyOf(row))}
         style={styles.list}
         contentContainerStyle={styles.rows}

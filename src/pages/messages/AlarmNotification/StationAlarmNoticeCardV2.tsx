@@ -14,6 +14,9 @@ import { AlarmTransferRow } from './AlarmTransferRow'
 export function StationAlarmNoticeCardV2({ alarm }: { alarm: StationAlarmPayload }) {
   const navigate = useNavigate()
   const { stationId, stationName, alarmIdWithSuffix, alarmLevel, exceptionType, occurTime, todoConverted } = alarm
+  const open = () => {
+    if (stationId) navigate('MsStationDetail', { stationId: String(stationId) })
+  }
   return (
     <NoticeCard
       icon={icon}
@@ -23,7 +26,7 @@ export function StationAlarmNoticeCardV2({ alarm }: { alarm: StationAlarmPayload
         { source: duration, title: '故障持续：', content: delay(occurTime), contentStyle: red },
         { source: time, title: '发生时间：', content: occurTime },
       ]}
-      onPress={() => navigate('MsStationDetail', { stationId: String(stationId) })}
+      onPress={open}
     >
       <AlarmTransferRow
         isTask={todoConverted}

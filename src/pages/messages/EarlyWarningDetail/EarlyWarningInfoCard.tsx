@@ -38,12 +38,7 @@ export function EarlyWarningInfoCard({ detail }: { detail?: EarlyWarningRecord }
         <Text style={styles.title}>{stationName || MISSING}</Text>
       </View>
       <View style={styles.efficiency}>
-        <ImageBackground
-          source={StationEfficiencyStatusBGIconMap[health]}
-          fadeDuration={0}
-          style={styles.panel}
-          accessibilityLabel={RATIO}
-        >
+        <ImageBackground source={StationEfficiencyStatusBGIconMap[health]} fadeDuration={0} style={styles.panel}>
           <View style={styles.labelRow}>
             <Text style={styles.label}>{RATIO}</Text>
             <HelpTipModal title={RATIO} content={FORMULA}>
