@@ -30,7 +30,7 @@ export function BuildPeriodChips({ tab, status, onChange }: Props) {
           key={key}
           role="tab"
           aria-selected={key === status}
-          onPress={() => onChange(key)}
+          onPress={() => key !== status && onChange(key)}
           style={[styles.chip, key === status && styles.chosen]}
         >
           <Text style={[styles.label, key === status && styles.chosenLabel]}>{label}</Text>

@@ -53,6 +53,10 @@ export default function OverviewStations() {
     transform: [{ translateY: -Math.min(Math.max(scrollOffset.value, 0), OVERVIEW_HEIGHT) }],
   }))
   const [headHeight, setHeadHeight] = useState(OVERVIEW_HEIGHT)
+  const show = (next: Shown) => {
+    scrollOffset.value = 0
+    setView(next)
+  }
 
   const { running, constructing, debugging } = statistics.data?.data ?? {}
   const search = <AssetSearch />
@@ -72,7 +76,8 @@ export default function OverviewStations() {
     <PageContainer title="资产列表" barStyle="dark-content" safeAreaShown headerRight={mapLink}>
       <View style={styles.page}>
         {tab === 'building' ? (
-          <List {...list} getData={loadProjects} keyExtractor={keyOf} renderItem={renderBuilding} />
+          // Rows never stand under the name of another period.
+          <List {...list} key={period} getData={loadProjects} keyExtractor={keyOf} renderItem={renderBuilding} />
         ) : (
           <List
             {...list}
@@ -99,10 +104,7 @@ export default function OverviewStations() {
           <ListTabs
             tabs={getTabs(running?.count, constructing?.count, debugging?.count)}
             activeKey={tab}
-            onPress={({ key }) => {
-              scrollOffset.value = 0
-              setView({ tab: key, period: 'declaring' })
-            }}
+            onPress={({ key }) => show({ tab: key, period: 'declaring' })}
             style={styles.tabs}
           />
           {tab !== 'running' && <View style={styles.search}>{search}</View>}
@@ -111,7 +113,7 @@ export default function OverviewStations() {
               {tab === 'running' ? (
                 search
               ) : (
-                <BuildPeriodChips tab={tab} status={period} onChange={(chosen) => setView({ tab, period: chosen })} />
+                <BuildPeriodChips tab={tab} status={period} onChange={(chosen) => show({ tab, period: chosen })} />
               )}
             </View>
             <FilterModal options={entriesOf(districts.data?.data?.dataList)} onConfirm={setFilter} />
