@@ -6,7 +6,7 @@ import { type Account, openApp } from '../../support'
 /** Where the user waits for what his command does. */
 const roads: { account: Account; end: (page: Page) => Locator }[] = [
   { account: 'owner', end: (page) => page.getByRole('tab', { name: '运行', selected: true }) },
-  { account: 'manager', end: (page) => page.getByRole('alert').filter({ hasText: '【关机】指令下发成功' }) },
+  { account: 'manager', end: (page) => page.getByRole('tab', { name: /^逆变器/, selected: true }) },
 ]
 
 for (const { account, end } of roads)
@@ -31,6 +31,7 @@ for (const { account, end } of roads)
       await page.getByText('密码校验失败').waitFor()
       await page.getByText('确认密码').waitFor({ state: 'hidden' })
       await confirm(' 8866 ')
+      await page.getByRole('alert').filter({ hasText: '【关机】指令下发成功' }).waitFor()
       await end(page).waitFor()
       assert.equal(sent().length, 2)
       const inverters = simulator.world.condition.devicesOf(station?.systems ?? [], ['Inverter'])
