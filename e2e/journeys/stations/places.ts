@@ -108,6 +108,24 @@ for (const who of ['owner', 'partner'] as const)
     }
   })
 
+test('whoever has no map app is told so when he asks for the way to a station', async () => {
+  const here = { latitude: 31.2, longitude: 121.5 }
+  const app = await openApp({ context: { permissions: ['geolocation'], geolocation: here } })
+  const { page } = app
+  try {
+    await app.login('partner')
+    const [station] = stationsOf(app, 'partner')
+    await app.open('SingleStationInfo', { id: station?.id, detailTitle: '电站信息', showTab: true })
+    await page.getByRole('button', { name: `导航至${station?.address}` }).click()
+    await page.getByText('高德地图').click()
+    await page.getByRole('alert').getByText('请先下载高德地图').waitFor()
+    assert.equal(page.context().pages().length, 1)
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
 test('a string that could not be switched says so and stays as it is', async () => {
   const app = await openApp()
   const { page, simulator } = app

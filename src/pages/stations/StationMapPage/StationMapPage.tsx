@@ -21,6 +21,7 @@ export default function StationMapPage() {
   const { protocolUrl } = environments[useWorkspace().id]
   const [{ data: answer, loading, error }, load] = useLoad(useApi().stations.map)
   const stations = useMemo(() => answer && entriesOf(answer.data?.dataList), [answer])
+  const script = useMemo(() => stations && handOver(stations), [stations])
   const [seen, setSeen] = useState<MapStation[]>()
 
   return (
@@ -29,7 +30,7 @@ export default function StationMapPage() {
         <>
           <WebContent
             source={{ uri: `${protocolUrl}MapPage` }}
-            injectedScript={handOver(stations)}
+            injectedScript={script}
             // A page that begins anew shows all of them.
             onLoadEnd={() => setSeen(undefined)}
             onMessage={(text) => setSeen((last) => stationsIn(text) ?? last)}

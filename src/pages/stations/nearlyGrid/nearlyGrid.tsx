@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   headerEnd: { width: BACK_BUTTON_WIDTH },
   // Their lists open over all that follows.
   choices: { zIndex: 1, flexDirection: 'row', marginTop: 6, marginBottom: 14, paddingHorizontal: 4 },
-  summary: { marginHorizontal: 16, marginBottom: 10 },
+  summary: { marginHorizontal: 16, marginBottom: 18 },
   rows: { paddingHorizontal: 16, paddingBottom: 24 },
   row: { marginTop: 2, marginBottom: 10 },
 })
