@@ -96,9 +96,11 @@ function DeleteButton({ taskId, disabled }: { taskId: TaskFormState['id']; disab
         modalStyle={styles.dialog}
       >
         <Text style={styles.warning}>删除后处理人将无法更新此任务状态，请谨慎操作。</Text>
-        <Button type="primary" loading={deleting} style={styles.confirm} onPress={confirm}>
-          确认删除
-        </Button>
+        <View style={styles.confirm}>
+          <Button type="primary" loading={deleting} style={styles.confirmButton} onPress={confirm}>
+            确认删除
+          </Button>
+        </View>
       </TitleModal>
     </>
   )
@@ -117,5 +119,6 @@ const styles = StyleSheet.create({
   button: { flex: 1, borderRadius: 8 },
   dialog: { width: 311, borderRadius: 12 },
   warning: { marginHorizontal: 24, fontSize: 14, lineHeight: 20, color: Colors.txtLight, textAlign: 'center' },
-  confirm: { margin: 16, marginTop: 24, borderRadius: 8 },
+  confirm: { padding: 16, paddingTop: 24 },
+  confirmButton: { borderRadius: 8 },
 })

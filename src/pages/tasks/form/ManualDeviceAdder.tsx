@@ -121,6 +121,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
+  button: { flex: 1, borderRadius: 8 },
   cancel: { color: Colors.blue },
 })

@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   locked: { color: Colors.txtDesc },
   sheet: { paddingHorizontal: 16 },
-  done: { marginTop: 24 },
+  done: { marginTop: 24, borderRadius: 8 },
 })
