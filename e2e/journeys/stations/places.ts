@@ -94,12 +94,15 @@ for (const who of ['owner', 'partner'] as const)
     try {
       const [station] = stationsOf(app, who)
       const [system] = station?.systems ?? []
-      const tester = system && measuringDevicesOf(system).find(({ type }) => type === 'EnvironmentalTester')
-      assert.ok(station && tester)
+      // All that hangs below the meter, in the order of the tree.
+      const [, ...devices] = system ? measuringDevicesOf(system) : []
+      const place = devices.findIndex(({ type }) => type === 'EnvironmentalTester')
+      const tester = devices[place]
+      assert.ok(station && system && tester)
       await app.login(who)
       await app.open('StationDetail', { stationId: station.id, activeTab: 'run', systemId: system.id })
       await page.getByText(/查看拓扑图$/).click()
-      const { x, y } = await findNode(page, tester.id)
+      const { x, y } = await findNode(page, `0-${place}`)
       await page.touchscreen.tap(x, y)
       await page.getByText(tester.name, { exact: true }).waitFor()
       assert.deepEqual(app.errors, [])

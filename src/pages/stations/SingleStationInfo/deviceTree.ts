@@ -18,19 +18,20 @@ type Convert = Pick<Converters, 'unitConvertGenerate' | 'unitConvertActivePower'
 
 /** The devices of a system or a station as the graph page draws them, or nothing where there is none. */
 export function deviceTree(nodes: readonly TopologyNode[] | undefined, convert: Convert): TreeNode | undefined {
-  const children = entriesOf(nodes).map((node) => treeNode(node, convert))
+  const children = entriesOf(nodes).map((node, place) => treeNode(node, convert, `${place}`))
   return children.some(hasDevice) ? { id: 'root', children } : undefined
 }
 
 const hasDevice = ({ device, children = [] }: TreeNode): boolean => device !== undefined || children.some(hasDevice)
 
-function treeNode(node: TopologyNode, convert: Convert, parent?: TopologyNode): TreeNode {
-  const { id, currNodeId, nodeDeviceDisplayName: kind, deviceThing: device, leafDeviceNodes } = node
-  const children = entriesOf(leafDeviceNodes).map((leaf) => treeNode(leaf, convert, node))
+/** Its id is made of places, such as "0-2": the graph fails on one that comes twice or not at all. */
+function treeNode(node: TopologyNode, convert: Convert, id: string, isBelow = false): TreeNode {
+  const { currNodeId, nodeDeviceDisplayName: kind, deviceThing: device, leafDeviceNodes } = node
+  const children = entriesOf(leafDeviceNodes).map((leaf, place) => treeNode(leaf, convert, `${id}-${place}`, true))
   if (!device) return { id, nodeDeviceDisplayName: kind, children }
   const { id: deviceId, name, code, templateCode: type } = device
   // The platform calls a place where nothing is mounted after the meter that it is meant for.
-  const isVacant = kind === '并网表' && parent !== undefined && leafDeviceNodes?.length === 0
+  const isVacant = kind === '并网表' && isBelow && leafDeviceNodes?.length === 0
   return {
     id,
     nodeDeviceDisplayName: isVacant ? '' : kind,
