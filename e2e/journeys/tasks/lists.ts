@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { PageQuery } from '@/services/endpoints/paging'
+import { survivesOutage } from '../../outage'
 import { heard } from '../../steps'
 import { type App, accounts, openApp } from '../../support'
 
@@ -50,6 +51,7 @@ test('a repair is found among those that are done, its assessment unfolded, and 
     await page.getByText('处理人备注：').waitFor()
     await button('查看图片1').first().waitFor()
     assert.deepEqual(app.errors, [])
+    await survivesOutage(app, 'OmTasks')
   } finally {
     await app.close()
   }
@@ -86,6 +88,7 @@ test('in "2.0" the notice of a task opens it: to be worked on, or to be read onc
     await page.getByText('任务详情').waitFor()
     await page.getByText('完成时间：').waitFor()
     assert.deepEqual(app.errors, [])
+    await survivesOutage(app, 'MsTodoList')
   } finally {
     await app.close()
   }
