@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { AssessedDevice } from '@/services/endpoints/tasks.records'
+import { toggled } from '@/utils/toggled'
 
 /** Which devices show the course of their repair; any number may. */
 export function useUnfolded() {
@@ -7,7 +8,6 @@ export function useUnfolded() {
   return {
     none: numbers.length === 0,
     has: ({ sn }: AssessedDevice) => numbers.includes(sn),
-    toggle: ({ sn }: AssessedDevice) =>
-      setNumbers((last) => (last.includes(sn) ? last.filter((other) => other !== sn) : [...last, sn])),
+    toggle: ({ sn }: AssessedDevice) => setNumbers((last) => toggled(last, sn)),
   }
 }
