@@ -58,7 +58,8 @@ const styles = StyleSheet.create({
   icon: { width: scaleFont(16), height: scaleFont(16), marginRight: scaleFont(6) },
   title: { flexShrink: 0, fontSize: 14, lineHeight: 16, color: Colors.txtLight },
   content: { fontSize: 14, lineHeight: 16, color: Colors.txtDark },
-  rest: { flex: 1 },
+  // A browser would not break a long word.
+  rest: { flex: 1, minWidth: 0 },
   // Reaches into the gaps between the rows: one line alone is too low to hit.
   link: { marginVertical: -8, paddingVertical: 8 },
 })

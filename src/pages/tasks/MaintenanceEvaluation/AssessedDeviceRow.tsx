@@ -80,7 +80,15 @@ const styles = StyleSheet.create({
   next: { paddingTop: 16, borderTopWidth: 0.5, borderTopColor: Colors.borderLight },
   head: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 20, height: 20, marginRight: 8 },
-  name: { flex: 1, marginRight: 8, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
+  name: {
+    flex: 1,
+    minWidth: 0,
+    marginRight: 8,
+    fontSize: 14,
+    lineHeight: 20,
+    fontWeight: 'bold',
+    color: Colors.txtDark,
+  },
   arrow: { width: 12, height: 12, marginHorizontal: 4 },
   maker: {
     alignSelf: 'flex-start',

@@ -38,7 +38,9 @@ export default function MaintenanceEvaluation() {
       </View>
       {pagesAssessedDevices ? (
         <View style={[styles.page, styles.cards]}>
-          {analysis}
+          <ScrollView showsVerticalScrollIndicator={false} style={styles.analysis}>
+            {analysis}
+          </ScrollView>
           <PagedDevicesCard taskId={taskId} />
         </View>
       ) : (
@@ -57,4 +59,6 @@ const styles = StyleSheet.create({
   time: { minHeight: 18, marginTop: 4, fontSize: 12, lineHeight: 18, color: Colors.txtLight },
   page: { flex: 1 },
   cards: { paddingHorizontal: 16 },
+  // A long one leaves room for the devices.
+  analysis: { flexGrow: 0, flexShrink: 1 },
 })
