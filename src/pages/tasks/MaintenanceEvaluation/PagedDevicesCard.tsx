@@ -20,7 +20,7 @@ export function PagedDevicesCard({ taskId = '' }: DevicesProps) {
     <Card
       titleMask
       title="运维对象"
-      style={isShort ? { height: heights.single } : [styles.rest, { minHeight: heights.single }]}
+      style={isShort ? { height: heights.single } : [styles.rest, { minHeight: heights.leastScrolling }]}
       blockStyle={styles.rest}
       contentStyle={styles.rest}
     >

@@ -13,5 +13,5 @@ export const devicesOf = (taskId: string | number): QueryCondition[] => [
 /** Beside its conditions. */
 export const deviceQuery = { ignoreCase: true } as const
 
-/** Of the card: with a single folded device, and at least otherwise. */
-export const heights = { single: scaleFont(260), least: scaleFont(520) }
+/** Of the card: with a single folded device, at least otherwise, and at least where it scrolls in itself. */
+export const heights = { single: scaleFont(260), least: scaleFont(520), leastScrolling: scaleFont(240) }
