@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
 import { Card } from '@/components/basic/Card'
@@ -9,13 +8,13 @@ import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
 import { taskOfAlarm } from '@/components/task/editorParams'
 import { Text } from '@/components/text/Text'
+import { useFlush } from '@/hooks/useFlush'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
 import { usePull } from '@/hooks/usePull'
 import { useSource } from '@/hooks/useSource'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
-import { events } from '@/utils/events'
 import { MISSING } from '@/utils/number'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { AlarmCurveCard } from './AlarmCurveCard'
@@ -33,11 +32,11 @@ export default function AlarmDetail() {
   const navigate = useNavigate()
   const toast = useToast()
   const [known, request, load] = useSource(alarmSources, alarmId ? { alarmId } : null, {
+    // The user may have made a task of it.
+    refreshFlag: useFlush(),
     onFailure: (reason) => toast(reason, SHORT),
   })
   const pull = usePull(load)
-  // Somebody has written a task: it may be for this alarm.
-  useEffect(() => events.on('RefreshMaintainLog', load), [load])
 
   const empty = emptyAlarms[useWorkspace().id]
   const alarm = known ?? empty

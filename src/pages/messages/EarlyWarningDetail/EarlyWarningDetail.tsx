@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
 import { SHORT, useToast } from '@/components/dialog/useToast'
@@ -7,14 +6,15 @@ import { PageContainer } from '@/components/page/PageContainer'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
 import { taskOfWarning } from '@/components/task/editorParams'
+import { useFlush } from '@/hooks/useFlush'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
 import { usePull } from '@/hooks/usePull'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
 import { healthOfWarning } from '@/utils/codes/health'
-import { events } from '@/utils/events'
 import { EarlyWarningInfoCard } from './EarlyWarningInfoCard'
 import { PvLossAnalysisCard } from './PvLossAnalysisCard'
 
@@ -32,8 +32,11 @@ export default function EarlyWarningDetail() {
     toast(reason, SHORT),
   )
   const pull = usePull(load)
-  // Somebody has written a task: it may be for this warning.
-  useEffect(() => events.on('RefreshMaintainLog', load), [load])
+  const returns = useFlush()
+  // The user may have made a task of the warning.
+  useUpdateEffect(() => {
+    void load()
+  }, [returns])
   const warning = request.data?.data
 
   return (
