@@ -123,10 +123,11 @@ function useAlarmSearch(tab: AlarmTab) {
   const search = useEvent((text?: string) =>
     navigate('SearchList', {
       getData: findAlarms,
-      renderItem: ({ item }: { item: AlarmRecord }) => <FoundAlarm data={item} activeTab={tab} />,
+      renderItem: ({ item }: { item: AlarmRecord }) => <FoundAlarm key={item.alarmId} data={item} activeTab={tab} />,
       placeholder: SEARCH_HINT,
       queryCondition: { column: 'keyword', matchType: 'Like' },
       extraQueryParams: { resolvedFlag: tab === 'true' },
+      reloadsOnReturn: true,
       ...(text && { defaultSearchValue: text }),
     }),
   )

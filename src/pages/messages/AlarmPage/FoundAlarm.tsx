@@ -10,7 +10,7 @@ interface Props {
   activeTab: AlarmTab
 }
 
-/** An alarm among the results of a search, which do not load anew: one that was relieved there only loses its buttons. */
+/** An alarm among the results of a search: one that was relieved there stays for now, without its buttons. */
 export function FoundAlarm({ data, activeTab }: Props) {
   const [tab, setTab] = useState(activeTab)
   return (

@@ -32,6 +32,7 @@ export default function EarlyWarningNotification() {
       placeholder: SEARCH_HINT,
       queryCondition: { column: 'stationName', matchType: 'Like' },
       extraQueryConditions: conditions,
+      reloadsOnReturn: true,
     })
   return (
     <PageContainer title="预警通知" safeAreaShown backgroundColor="#F6F8FD">

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import { useMemo, useState } from 'react'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { List, type ListProps } from '@/components/list/List'
+import { useFlush } from '@/hooks/useFlush'
 import type { QueryCondition } from '@/services/endpoints/paging'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { type Found, type RenderRow, resultList, useFoundRows } from '../search/resultList'
@@ -17,6 +18,8 @@ export interface SearchListParams<Row> extends Omit<ListProps<Row>, 'renderItem'
   defaultSearchValue?: string
   /** Told when nothing is found. */
   emptyMessage?: string
+  /** For rows that another screen may change. */
+  reloadsOnReturn?: boolean
 }
 
 const NONE: readonly QueryCondition[] = []
@@ -40,11 +43,13 @@ function Results({
   queryCondition,
   extraQueryConditions = NONE,
   emptyMessage,
+  reloadsOnReturn,
   ...list
 }: ResultsProps) {
   const { warnsOfNothing } = useWorkspace().search
   const toast = useToast()
   const rows = useFoundRows(renderItem)
+  const returns = useFlush()
   const queryConditions = useMemo(
     () => [{ ...queryCondition, matchValue: text }, ...extraQueryConditions],
     [queryCondition, text, extraQueryConditions],
@@ -55,6 +60,7 @@ function Results({
       {...resultList}
       {...rows}
       queryConditions={queryConditions}
+      refreshTrigger={reloadsOnReturn ? returns : 0}
       fetchResponse={({ data }) => {
         if (warnsOfNothing && emptyMessage && data?.dataList?.length === 0) toast(emptyMessage, SHORT, 'warning')
       }}
