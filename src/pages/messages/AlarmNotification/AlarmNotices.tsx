@@ -6,12 +6,16 @@ import { SearchEntry } from '@/components/form/SearchEntry'
 import { List } from '@/components/list/List'
 import { useFlush } from '@/hooks/useFlush'
 import { useNavigate } from '@/hooks/useNavigate'
+import { useParams } from '@/hooks/useParams'
 import { useTrackTab } from '@/hooks/useTrackTab'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { QueryCondition } from '@/services/endpoints/paging'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
+import { useWorkspace } from '@/workspace/useWorkspace'
 import type { NoticeList } from './noticeLists'
+import { pageBehind } from './pageBehind'
 
 /** The notices of one kind, searched and filtered. Once their first page is there, all of them count as read. */
 export function AlarmNotices({ list }: { list: NoticeList }) {
@@ -21,7 +25,7 @@ export function AlarmNotices({ list }: { list: NoticeList }) {
   const [, load] = useRequest(endpoint, { parallel: false })
   const [, find] = useRequest(endpoint, { parallel: false })
   const [, clear] = useRequest(useApi().notification.clear)
-  const returns = useFlush()
+  const refreshTrigger = useFlush() + useNews()
   const [chosen, setChosen] = useState<FilterGroupValue[]>([])
   const queryConditions = useMemo(() => [...conditions, ...chosen.map(conditionOf)], [conditions, chosen])
 
@@ -33,6 +37,7 @@ export function AlarmNotices({ list }: { list: NoticeList }) {
       queryCondition: { column: searched, matchType: 'Like' },
       extraQueryConditions: queryConditions,
       extraQueryParams,
+      reloadsOnReturn: true,
     })
 
   const markRead = () => {
@@ -50,7 +55,7 @@ export function AlarmNotices({ list }: { list: NoticeList }) {
         getData={load}
         queryConditions={queryConditions}
         extraQueryParams={extraQueryParams}
-        refreshTrigger={returns}
+        refreshTrigger={refreshTrigger}
         fetchResponse={markRead}
         keyExtractor={(row) => String(keyOf(row))}
         style={styles.list}
@@ -59,6 +64,17 @@ export function AlarmNotices({ list }: { list: NoticeList }) {
       />
     </>
   )
+}
+
+/** Counts the tapped notifications that open nothing but this list: what they tell of is new in it. */
+function useNews() {
+  const link = useParams<'AlarmNotification'>()
+  const workspace = useWorkspace().id
+  const [news, setNews] = useState(0)
+  useUpdateEffect(() => {
+    if (!pageBehind(link, workspace)) setNews((before) => before + 1)
+  }, [link])
+  return news
 }
 
 const conditionOf = ({ key, value }: FilterGroupValue): QueryCondition => ({
