@@ -39,12 +39,12 @@ export function StationAlarmEntry({ entry, onPress }: Props) {
 }
 
 function DeviceBox({ message: { messageInfo, deviceStatusName } }: { message: DeviceAlarmMessage }) {
-  const { deviceName, occurTimeStr = '', messageTitle } = messageInfo ?? {}
+  const { deviceName, occurTimeStr, messageTitle } = messageInfo ?? {}
   return (
     <View style={styles.device}>
       <Text style={styles.label}>{deviceName}</Text>
       <Text style={styles.label}>
-        {`${occurTimeStr} 变为 `}
+        {`${occurTimeStr ?? ''} 变为 `}
         <Text style={styles.dark}>{deviceStatusName}</Text>
       </Text>
       <Text style={styles.label}>

@@ -15,12 +15,12 @@ import type { AlarmView } from './alarmView'
 export function AlarmDetailInfoCard({ alarm }: { alarm: AlarmView }) {
   const navigate = useNavigate()
   const { hasIcon } = alarmRules[useWorkspace().id]
-  const { stationName = '', level, facts, pictures } = alarm
+  const { stationName, level, facts, pictures } = alarm
   return (
     <View style={styles.card}>
       <View style={styles.head}>
         {hasIcon && <Image source={inverter} fadeDuration={0} style={styles.icon} />}
-        <Text style={styles.heading}>{`${stationName}电站状态发生异常，请及时关注`}</Text>
+        <Text style={styles.heading}>{`${stationName ?? ''}电站状态发生异常，请及时关注`}</Text>
         <AlarmLevelTag level={level} />
       </View>
       {facts.map(({ icon, title, content, isRed, link }) => (

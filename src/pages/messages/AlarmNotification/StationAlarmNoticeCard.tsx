@@ -16,7 +16,7 @@ import { NoticeCard, RED } from '../NoticeCard'
 /** A station in trouble, with all its devices that suffer. */
 export function StationAlarmNoticeCard({ notificationId, payload }: NotificationRecord) {
   const navigate = useNavigate()
-  const { projectId, projectAliasName = '' } = payload?.alarm ?? {}
+  const { projectId, projectAliasName } = payload?.alarm ?? {}
   const open = () => {
     if (!projectId || !notificationId) return
     navigate('MsStationDetail', { stationId: String(projectId), notificationId: String(notificationId) })
@@ -24,7 +24,7 @@ export function StationAlarmNoticeCard({ notificationId, payload }: Notification
   return (
     <NoticeCard
       icon={icon}
-      title={`${projectAliasName}发生异常，请及时关注`}
+      title={`${projectAliasName ?? ''}发生异常，请及时关注`}
       facts={factsOf(payload?.alarm ?? {})}
       onPress={open}
     />

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import type { FilterGroup } from '@/components/form/filter/groups'
 import { groups } from '@/services/endpoints/groups'
-import type { AlarmRecord, NotificationRecord } from '@/services/endpoints/messages.records'
+import type { AlarmRecord, NotificationRecord, StationAlarmPayload } from '@/services/endpoints/messages.records'
 import type { PageResult, QueryCondition } from '@/services/endpoints/paging'
 import type { Endpoint } from '@/services/endpoints/types'
 import { filterConfig } from '@/utils/codes/alarm'
@@ -78,7 +78,8 @@ export const noticeLists: PerWorkspace<readonly NoticeList[]> = {
       searched: 'stationName',
       cleared: ['alarm'],
       keyOf: ({ notificationId }) => notificationId,
-      draw: ({ payload }) => <StationAlarmNoticeCardV2 alarm={payload?.alarm ?? {}} />,
+      // A row may also be the alarm itself.
+      draw: (row) => <StationAlarmNoticeCardV2 alarm={row.payload?.alarm ?? (row as StationAlarmPayload)} />,
     }),
     listOf<AlarmRecord>({
       key: 'deviceAlarm',

@@ -30,6 +30,7 @@ const FORMULA = 'PR=实际发电量/（光伏装机容量*等效峰值日照小�
 export function EarlyWarningInfoCard({ detail }: { detail?: EarlyWarningRecord }) {
   const { stationName, performanceRatio, status, eventOccurDate, eventRealStopDate } = detail ?? {}
   const health = healthOfWarning(status)
+  const end = health === 'excellent' ? eventRealStopDate : '至今'
   const lasted = detail ? delay(detail.occurTime, detail.stopTime) : '--天 --时 --分'
   return (
     <View style={styles.card}>
@@ -54,13 +55,8 @@ export function EarlyWarningInfoCard({ detail }: { detail?: EarlyWarningRecord }
         </ImageBackground>
         <Image source={plant} fadeDuration={0} />
       </View>
-      <IconInfoRow source={warning} title="低效开始时间：" content={eventOccurDate} style={styles.fact} />
-      <IconInfoRow
-        source={recovery}
-        title="低效结束时间："
-        content={health === 'excellent' ? eventRealStopDate : '至今'}
-        style={styles.fact}
-      />
+      <IconInfoRow source={warning} title="低效开始时间：" content={eventOccurDate ?? MISSING} style={styles.fact} />
+      <IconInfoRow source={recovery} title="低效结束时间：" content={(detail && end) ?? MISSING} style={styles.fact} />
       <IconInfoRow source={time} title="预警发生时间：" content={detail?.occurTime ?? MISSING} style={styles.fact} />
       <IconInfoRow
         source={duration}
