@@ -47,7 +47,7 @@ export function List<Row>({
   const [showLoading, closeLoading] = useLoading()
   const onFailure = useListMessages(QUIET_REASONS)
   const source = { getData, pagination, queryConditions, afterFech, fetchResponse, beforeRefresh }
-  const rules = { onFailure, onSettled: closeLoading }
+  const rules = { keyOf: listProps.keyExtractor, onFailure, onSettled: closeLoading }
   const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
   const view = useRef<FlatList<Row>>(null)
 

@@ -5,7 +5,7 @@ import { patchRows } from './patchRows'
 type Row = { id: number }
 const rowsOf = (from: number, count: number) => Array.from({ length: count }, (_, i) => ({ id: from + i }))
 
-function setUp(source: Partial<PagedSource<Row>> = {}, rules: Partial<PagingRules> = {}) {
+function setUp(source: Partial<PagedSource<Row>> = {}, rules: Partial<PagingRules<Row>> = {}) {
   const asked: PageQuery[] = []
   const answers: { resolve: (page: object) => void; reject: (reason: unknown) => void }[] = []
   const failures: unknown[] = []
@@ -61,6 +61,14 @@ test.each([
   const { pages, run } = setUp()
   await run(pages.reload, page)
   expect(pages.state.noMore).toBe(ended)
+})
+
+test('a row that new ones have moved to the next page is not shown twice', async () => {
+  const { run, next, pages, ids } = setUp({}, { keyOf: ({ id }) => String(id) })
+  await run(pages.reload, { dataList: rowsOf(0, 10), total: 21 })
+  await next({ dataList: rowsOf(9, 10), total: 22 })
+  expect(ids()).toEqual(rowsOf(0, 19).map(({ id }) => id))
+  expect(pages.state.noMore).toBe(false)
 })
 
 test('holes in a page are no rows, and do not end the list', async () => {

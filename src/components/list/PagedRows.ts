@@ -29,7 +29,9 @@ export interface PagedState<Row> {
   failed?: PageKind
 }
 
-export interface PagingRules {
+export interface PagingRules<Row> {
+  /** Tells a row from all others. */
+  keyOf?: ((row: Row, index: number) => string) | null
   onFailure: (reason: unknown, page: PageKind) => void
   /** A load has ended, well or not. */
   onSettled?: () => void
@@ -59,13 +61,13 @@ export class PagedRows<Row> {
 
   constructor(
     private source: PagedSource<Row>,
-    private rules: PagingRules,
+    private rules: PagingRules<Row>,
     size = 10,
   ) {
     this.query = { ...FIRST_QUERY, size }
   }
 
-  follow(source: PagedSource<Row>, rules: PagingRules) {
+  follow(source: PagedSource<Row>, rules: PagingRules<Row>) {
     this.source = source
     this.rules = rules
   }
@@ -177,10 +179,20 @@ export class PagedRows<Row> {
     const { dataList, total } = response.data ?? {}
     const { size = 10, current = 1 } = this.query
     this.change({
-      rows: this.transformed([...shown, ...entriesOf(dataList)]),
+      rows: this.transformed([...shown, ...this.notIn(shown, entriesOf(dataList))]),
       loading: false,
       noMore: (dataList?.length ?? 0) < size || size * current >= (total ?? Number.POSITIVE_INFINITY),
     })
+  }
+
+  /** Entries that are new on the platform have moved others on to the next page: these are shown already. */
+  private notIn(shown: Row[], page: Row[]): Row[] {
+    const { keyOf } = this.rules
+    if (!keyOf) return page
+    const known = new Set(shown.map(keyOf))
+    // Rows without ids are not told apart by their keys.
+    if (known.size < shown.length) return page
+    return page.filter((row, index) => !known.has(keyOf(row, shown.length + index)))
   }
 
   private transformed(rows: Row[]): Row[] {
