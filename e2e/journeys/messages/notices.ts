@@ -93,7 +93,7 @@ for (const visitor of ['owner', 'manager'] as const)
     }
   })
 
-test('a station in trouble becomes a task, and its notice says so', async () => {
+test('a station in trouble is found and becomes a task, and its notice says so', async () => {
   const app = await openApp()
   const { page } = app
   try {
@@ -107,9 +107,12 @@ test('a station in trouble becomes a task, and its notice says so', async () => 
     const notice = page.getByText(`${free.system.station.name}电站状态发生异常`).last()
     await app.open('AlarmNotification')
     await notice.waitFor()
-    await page.getByRole('button', { name: '转为待办' }).first().click()
+    await page.getByRole('button', { name: '请输入电站名称' }).last().click()
+    await page.getByPlaceholder('请输入电站名称').last().fill(free.system.station.name)
+    await page.getByRole('button', { name: '转为待办' }).last().click()
     await page.getByRole('button', { name: '确认' }).click()
     await heard('somebody is to see to it', () => world.tasks.isTaken(free))
+    await page.getByRole('button', { name: '待办' }).last().filter({ hasText: '已转待办' }).waitFor()
     await notice.waitFor()
     assert.deepEqual(app.errors, [])
   } finally {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import type { FlatList, StyleProp, ViewStyle } from 'react-native'
 import { useLoading } from '@/components/dialog/useLoading'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { PageQuery, QueryOrder } from '@/services/endpoints/paging'
 import { ListBody, type ListViewProps } from './ListBody'
 import { PagedRows, type PagedSource } from './PagedRows'
@@ -57,11 +58,11 @@ export function List<Row>({
     Object.assign(pages.query, { queryConditions }, date && { date }, orders && { orders }, extraQueryParams)
   }, [pages, queryConditions, orders, date, extraQueryParams])
 
-  useEffect(() => {
+  useUpdateEffect(() => {
     if (!refreshTrigger) return
     showLoading()
     void pages.refresh()
-  }, [pages, refreshTrigger, showLoading])
+  }, [refreshTrigger])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new value of a setting asks for a reload.
   useEffect(() => {

@@ -63,6 +63,7 @@ export default function AlarmPage() {
     <PageContainer title="告警" safeAreaShown backgroundColor="#F6F8FD">
       <AlarmListHeader query={query} onChange={change} counts={counts.data?.data?.levelDataList} onSearch={search} />
       <List<AlarmRecord>
+        key={query.tab}
         pagination
         getData={loadAlarms}
         queryConditions={conditions}

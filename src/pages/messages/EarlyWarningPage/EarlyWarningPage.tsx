@@ -22,6 +22,7 @@ export default function EarlyWarningPage() {
     <PageContainer title="预警列表" safeAreaShown backgroundColor="#F6F8FD">
       <EarlyWarningHeader activeTab={chosen.tab} onChange={(tab) => setChosen({ tab })} />
       <List<EarlyWarningRecord>
+        key={chosen.tab}
         getData={getData}
         keyExtractor={({ warningId }, index) => `${warningId}-${index}`}
         contentContainerStyle={styles.rows}

@@ -40,6 +40,7 @@ export default function MsTodoList() {
     >
       <ListTabs tabs={TODO_MESSAGE_TABS} activeKey={tab} onPress={({ key }) => setTab(key)} style={styles.tabs} />
       <List<NotificationRecord>
+        key={tab}
         pagination
         getData={loadNotices}
         queryConditions={conditions}
