@@ -120,6 +120,31 @@ test('a station in trouble is found and becomes a task, and its notice says so',
   }
 })
 
+test('a notification closes no task that is being written', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const text = page.locator('textarea').filter({ visible: true }).first()
+  try {
+    await app.login('manager')
+    await heard('the phone is known by its user', () => simulator.push.aliases.length === 1)
+    const [alarm] = worldOf(app, 'manager').alarms
+    assert.ok(alarm)
+    await app.open('AlarmNotification')
+    await page.getByRole('button', { name: '转为待办' }).first().click()
+    await text.fill('逆变器外壳有焦味')
+    const { id, start } = alarm
+    simulator.push.tap({ pageKey: 'warningMessage', params: { id, messageTarget: 1, occurTime: start } })
+    await page.getByText('可能原因').waitFor()
+    await back(app)
+    await page.getByRole('tab', { name: '设备告警' }).last().waitFor()
+    await back(app)
+    assert.equal(await text.inputValue(), '逆变器外壳有焦味')
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
 test('an early warning is read, and becomes a task', async () => {
   const app = await openApp()
   const { page, simulator } = app

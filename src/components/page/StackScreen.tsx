@@ -13,6 +13,8 @@ export interface RouteEntry {
   options?: NativeStackNavigationOptions
   /** The params that tell what the screen is about. */
   subject?: readonly string[]
+  /** Nothing that is opened elsewhere closes it. */
+  isForm?: boolean
 }
 
 interface StackScreenProps {
@@ -24,11 +26,19 @@ interface StackScreenProps {
 /** A stack of screens from a table of routes. */
 export function StackScreen({ routes, initialRouteName, screenOptions }: StackScreenProps) {
   const router = useMemo(
-    () => returnByName(Object.fromEntries(routes.map(({ name, subject }) => [name, subject]))),
+    () =>
+      returnByName(
+        Object.fromEntries(routes.map(({ name, subject }) => [name, subject])),
+        routes.flatMap(({ name, isForm }) => (isForm ? name : [])),
+      ),
     [routes],
   )
   const screens = useMemo(
-    () => routes.map(({ subject, component, ...route }) => ({ ...route, component: aboutOne(component, subject) })),
+    () =>
+      routes.map(({ subject, isForm: _, component, ...route }) => ({
+        ...route,
+        component: aboutOne(component, subject),
+      })),
     [routes],
   )
   return (

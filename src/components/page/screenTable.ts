@@ -13,6 +13,8 @@ export interface ScreenEntry {
    * below, it forgets all that it had of the first.
    */
   subject?: readonly string[]
+  /** The user writes something here that is not saved yet: what a notification opens comes on top of it. */
+  isForm?: boolean
 }
 
 /** The screens of a feature, by route name. */

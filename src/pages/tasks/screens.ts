@@ -7,6 +7,7 @@ const screens: ScreenTable = {
   MsTodoList: { load: () => import('./MsTodoList/MsTodoList') },
   TodoEditor: {
     load: () => import('./TodoEditor/TodoEditor'),
+    isForm: true,
     subject: ['editType', 'taskId', 'alarmId', 'warningId'],
   },
   DevOpsLog: { load: () => import('./DevOpsLog/DevOpsLog') },

@@ -14,8 +14,8 @@ const samples = Object.entries(developerSamples).map(([name, load]) => ({ name, 
 
 const table = (workspace: Workspace): RouteEntry[] => [
   ...routeNames[workspace].map((name) => {
-    const { options, subject } = screens[name] ?? {}
-    return { name, component: screen(loaderOf(screens[name], workspace)), options, subject }
+    const { options, subject, isForm } = screens[name] ?? {}
+    return { name, component: screen(loaderOf(screens[name], workspace)), options, subject, isForm }
   }),
   ...samples,
 ]
