@@ -18,7 +18,7 @@ export function routeAddress(app: MapApp, system: System, from: Place, to: Place
       .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
       .join('&')
   // It finds the phone by itself.
-  if (app === 'AppleMap') return `${APPLE_MAP}?${query({ daddr: to.addr })}`
+  if (app === 'AppleMap') return `${APPLE_MAP}?${query({ daddr: to.addr || `${to.lat},${to.lng}` })}`
   return (
     amap[system] +
     query({

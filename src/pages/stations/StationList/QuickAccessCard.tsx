@@ -24,7 +24,7 @@ export function QuickAccessCard({ station, onChange }: Props) {
         ...(isFinance ? ['智慧金融'] : []),
         ...(isQuality ? ['质量监管'] : []),
       ]}
-      onPress={() => navigate('StationDetail', { stationId: id }, { merge: false })}
+      onPress={id ? () => navigate('StationDetail', { stationId: id }, { merge: false }) : undefined}
       style={styles.card}
     />
   )

@@ -35,7 +35,7 @@ export default function StationMapPage() {
             onLoadEnd={() => setSeen(undefined)}
             onMessage={(text) => setSeen((last) => stationsIn(text) ?? last)}
           />
-          <StationTotals totals={totalsOf(seen ?? stations)} />
+          <StationTotals totals={totalsOf(seen ?? stations)} station={seen?.length === 1 ? seen[0] : undefined} />
         </>
       ) : (
         <LoadState failed={!loading && error !== undefined} onRetry={load} />

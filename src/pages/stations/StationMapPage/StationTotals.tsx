@@ -1,16 +1,26 @@
 import type { ReactNode } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import picture from '@/assets/img/capital-index/stations.png'
+import arrow from '@/assets/img/common/arrow_right.png'
 import { AdjustText } from '@/components/text/AdjustText'
 import { Text } from '@/components/text/Text'
 import { TextToast } from '@/components/text/TextToast'
-import { Atomic, Colors } from '@/theme'
+import { useNavigate } from '@/hooks/useNavigate'
+import type { MapStation } from '@/services/endpoints/stations.records'
+import { Atomic, Colors, touchRoom } from '@/theme'
+import { MISSING } from '@/utils/number'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { figures, type MapTotals } from './totals'
 
+interface Props {
+  totals: MapTotals
+  /** The only one that the user looks at. */
+  station?: MapStation
+}
+
 /** The panel below the map. */
-export function StationTotals({ totals }: { totals: MapTotals }) {
+export function StationTotals({ totals, station }: Props) {
   const { bottom } = useSafeAreaInsets()
   const { selfUseProfit } = useWorkspace().words
   const [electricity, electricityUnit] = figures.electricity(totals.electricity)
@@ -18,9 +28,12 @@ export function StationTotals({ totals }: { totals: MapTotals }) {
   const [coal, coalUnit] = figures.saveStandardCoal(totals.saveStandardCoal)
   return (
     <View style={[styles.panel, { height: HEIGHT + bottom, paddingBottom: bottom }]}>
-      <Text role="heading" style={styles.title}>
-        资产地图
-      </Text>
+      <View style={styles.head}>
+        <Text role="heading" style={styles.title}>
+          资产地图
+        </Text>
+        {station && <StationLink {...station} />}
+      </View>
       <View style={styles.row}>
         <Total label="总发电量" unit={` ${electricityUnit}`}>
           <TextToast style={styles.value}>{electricity}</TextToast>
@@ -45,6 +58,23 @@ export function StationTotals({ totals }: { totals: MapTotals }) {
         </View>
       </View>
     </View>
+  )
+}
+
+function StationLink({ stationId, stationName }: MapStation) {
+  const navigate = useNavigate()
+  if (!stationId) return null
+  return (
+    <Pressable
+      role="link"
+      onPress={() => navigate('StationDetail', { stationId }, { merge: false })}
+      style={[touchRoom(10), styles.link]}
+    >
+      <Text numberOfLines={1} style={styles.name}>
+        {stationName || MISSING}
+      </Text>
+      <Image source={arrow} fadeDuration={0} />
+    </Pressable>
   )
 }
 
@@ -107,7 +137,10 @@ const styles = StyleSheet.create({
     borderTopRightRadius: CORNER,
     backgroundColor: Colors.white,
   },
-  title: { paddingTop: 16, fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: Colors.txtDark },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, paddingTop: 16 },
+  title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: Colors.txtDark },
+  link: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.blue },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   total: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },

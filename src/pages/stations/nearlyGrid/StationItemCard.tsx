@@ -27,7 +27,7 @@ export function StationItemCard({ stationId, stationName, location, productTime,
       titleLines={2}
       title={stationName || MISSING}
       tags={[`${firstLevelName || '-'}·${secondLevelName || '-'}`, `装机容量：${powerConvert(powerCapacity).join('')}`]}
-      onPress={() => navigate('StationDetail', { stationId })}
+      onPress={stationId ? () => navigate('StationDetail', { stationId }, { merge: false }) : undefined}
       style={style}
     >
       <Text style={styles.text}>并网时间：{getMoment(productTime, 'YYYY/MM/DD')}</Text>
