@@ -20,6 +20,7 @@ export default {
   received: sign('inbox'),
   source: sign('signpost'),
   remark: sign('message-square-text'),
+  phone: sign('phone'),
   calendar: sign('calendar-days'),
   add: glyph('circle-plus', { size: 16, color: ink.blue }),
   'stamp-solved': stamp('已解决', ink.teal),

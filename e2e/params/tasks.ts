@@ -1,3 +1,4 @@
+import { todosOf } from '../../simulator/world/todos'
 import { taskStatus } from '../../src/utils/codes/taskStatus'
 import type { SampleParams } from '../visits'
 
@@ -22,6 +23,7 @@ const params: SampleParams = ({ world, account, stations }) => {
       endTime: log.endDate,
     },
     EditDevOpsLog: { type: 'add' },
+    TodoDetail: { id: todosOf(account, stations, world.staff, world.clock.today())[0]?.id },
     MaintenanceEvaluation: { taskId: repair?.id },
     OmTaskDetail: { taskId: repair?.id },
     TodoEditor: toDo ? { taskId: toDo.id, editType: 'edit' } : { editType: 'add' },

@@ -31,6 +31,8 @@ export interface TodoEditorParams {
   superStationItem?: StationWithSystems
   /** … or, where a task belongs to a whole station, that. */
   stationItem?: TaskStation
+  /** Who is to do it, when his company has just been linked. */
+  user?: { userId: Id; userRealName?: string }
 }
 
 type Place = Pick<TodoEditorParams, 'stationId' | 'stationName'>

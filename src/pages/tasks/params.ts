@@ -5,6 +5,7 @@ import type { EditDevOpsLogParams } from './EditDevOpsLog/EditDevOpsLog'
 import type { MaintenanceEvaluationParams } from './MaintenanceEvaluation/MaintenanceEvaluation'
 import type { OmTaskDetailParams } from './OmTaskDetail/TaskDetailPage'
 import type { OmTasksParams } from './OmTasks/OmTasks'
+import type { RelatedOperatorsParams } from './RelatedOperators/RelatedOperators'
 
 declare global {
   namespace ReactNavigation {
@@ -16,6 +17,8 @@ declare global {
       MaintenanceEvaluation: MaintenanceEvaluationParams
       OmTaskDetail: OmTaskDetailParams
       OmTasks: OmTasksParams | undefined
+      RelatedOperators: RelatedOperatorsParams
+      TodoDetail: { id: string | number }
       TodoEditor: TodoEditorParams
     }
   }

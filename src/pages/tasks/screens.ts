@@ -13,10 +13,10 @@ const screens: ScreenTable = {
   DevOpsLog: { load: () => import('./DevOpsLog/DevOpsLog') },
   EditDevOpsLog: { load: () => import('./EditDevOpsLog/EditDevOpsLog'), subject: ['id'], options: noSwipeBack },
   DevOpsDetail: { load: () => import('./DevOpsDetail/DevOpsDetail'), subject: ['id'] },
-  OmManagement: {},
-  RelatedOperators: {},
-  TodoCenter: {},
-  TodoDetail: { subject: ['todoId', 'id'] },
-  TodoNotification: {},
+  OmManagement: { load: () => import('./OmManagement/OmManagement') },
+  RelatedOperators: { load: () => import('./RelatedOperators/RelatedOperators') },
+  TodoCenter: { load: () => import('./TodoCenter/TodoCenter') },
+  TodoDetail: { load: () => import('./TodoDetail/TodoDetail'), subject: ['id'] },
+  TodoNotification: { load: () => import('./TodoNotification/TodoNotification') },
 }
 export default screens

@@ -81,3 +81,22 @@ export interface UserListItem {
   id: string
   title: string
 }
+
+/** A company that maintains stations. */
+export interface OmCompany {
+  tenantId: string | number
+  tenantName: string
+}
+
+/** One that maintains those of the user's company, and who answers for it. */
+export interface LinkedCompany {
+  tenantName?: string
+  userRealName?: string
+  userPhone?: string
+}
+
+export interface CompanyUser {
+  id: string | number
+  realName: string
+  phone?: string
+}

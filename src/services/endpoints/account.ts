@@ -1,6 +1,9 @@
 import type {
   Company,
+  CompanyUser,
+  LinkedCompany,
   LoginResult,
+  OmCompany,
   PermissionSet,
   PersonalInfo,
   SurveyInfo,
@@ -58,8 +61,8 @@ export const tenant = {
   prefix: '/api/varn-tavio-app',
   alternatives: post<PageResult<Company>>('v1/user_tenant/tenant/alternatives'),
   tenants: get('v1/epcs/tenants'),
-  index: post('v1/epcs/tenants/page'),
-  users: get('v1/epcs/tenants/{tenantId}/users'),
+  index: post<PageResult<LinkedCompany>>('v1/epcs/tenants/page'),
+  users: get<{ dataList?: CompanyUser[] }>('v1/epcs/tenants/{tenantId}/users'),
   validEpcs: get('v1/epcs/valid_epcs'),
   details: get('v1/epcs/{investorEpcId}/details'),
 }
@@ -67,11 +70,11 @@ export const tenant = {
 /** EPC tenants. */
 export const tenants = {
   prefix: '/api/varn-tavio-app',
-  index: post('v1/epcs/tenants/page'),
-  getTenants: get('v1/epcs/tenants'),
+  index: post<PageResult<LinkedCompany>>('v1/epcs/tenants/page'),
+  getTenants: get<{ dataList?: OmCompany[] }>('v1/epcs/tenants'),
   addTenants: post('v1/epcs/tenants'),
   alternatives: post<PageResult<Company>>('v1/epcs/tenants/alternatives'),
-  users: get('v1/epcs/tenants/{tenantId}/users'),
+  users: get<{ dataList?: CompanyUser[] }>('v1/epcs/tenants/{tenantId}/users'),
   validEpcs: get('v1/epcs/valid_epcs'),
   details: get('v1/epcs/{investorEpcId}/details'),
 }

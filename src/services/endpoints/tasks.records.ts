@@ -272,3 +272,36 @@ export interface MonthStatistics {
   deviceReplaceCount?: number
   othersCount?: number
 }
+
+/** Counts of todos. */
+export interface TodoSummary {
+  todoCount?: number
+  completionCount?: number
+}
+
+/** Work that somebody asked for in the older way; its details come with one todo alone. */
+export interface TodoItem {
+  id: string | number
+  /** 0 open, 100 done. */
+  status?: number
+  /** The viewer may see to it. */
+  processEnable?: boolean
+  /** Such as "device_clean". */
+  taskType?: string
+  /** 10 to 40, also as a text. */
+  importanceLevel?: number | string
+  initiateUserName?: string
+  processUserName?: string
+  initiateTime?: string
+  processSeconds?: number
+  alarmToDo?: { stationAlarms?: { stationName?: string; deviceAlarms?: Partial<TaskAlarm>[] }[] }
+  normalToDo?: { stationToDos?: { stationName?: string; devices?: Partial<TaskDevice>[] }[] }
+  warningToDo?: { stationName?: string }
+  itemDescription?: string
+  initiatePushMethods?: string[]
+  initiateRemark?: string
+  initiateImageUrls?: string[]
+  processImageUrls?: string[]
+  resolveDetail?: string
+  toDoWarningEvaluation?: WarningEvaluation
+}

@@ -13,6 +13,8 @@ import type {
   StationWithSystems,
   TaskAlarm,
   TaskStation,
+  TodoItem,
+  TodoSummary,
 } from './tasks.records'
 import { del, get, post, put } from './types'
 
@@ -22,7 +24,7 @@ export const todo = {
   create: post('v1/todos'),
   getAll: post('v1/todos/alternatives/{queryType}'),
   show: get('v1/todos/maintain_logs/{maintainLogId}'),
-  todoList: post('v1/todos/page'),
+  todoList: post<PageResult<TodoItem>>('v1/todos/page'),
   devices: get<{ stationToDos?: TaskStation[] }>('v1/todos/stations/devices'),
   stationDevices: get<{ devices?: ChoosableDevice[] }>('v1/todos/stations/{stationId}/devices'),
   unrecoveredDeviceAlarms: get('v1/todos/stations/unrecovered_alarms'),
@@ -31,8 +33,8 @@ export const todo = {
   alarms: get<{ deviceAlarms?: TaskAlarm[] }>('v1/todos/stations/{stationId}/unrecovered_alarms'),
   unrecoveredStationAlarms: get('v1/todos/stations/{stationId}/unrecovered_station_alarms'),
   getAlarmsByAlarmIds: post<{ dataList?: TaskAlarm[] }>('v1/maintain_task/maintain_objects'),
-  summary: get('v1/todos/summary'),
-  todoDetail: get('v1/todos/{toDoId}'),
+  summary: get<TodoSummary>('v1/todos/summary'),
+  todoDetail: get<TodoItem>('v1/todos/{toDoId}'),
   maintainTaskDetail: get<MaintainTask>('v1/maintain_task/{taskId}'),
   finish: put('v1/todos/{toDoId}/finish'),
   taskFinish: put('v1/maintain_task'),
@@ -51,7 +53,7 @@ export const todo = {
 /** Todo summary. */
 export const todos = {
   prefix: '/api/varn-tavio-app/v1/todos/',
-  summary: get('summary'),
+  summary: get<TodoSummary>('summary'),
 }
 
 /** Maintenance tasks. */

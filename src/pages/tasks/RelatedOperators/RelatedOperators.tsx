@@ -1,0 +1,136 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Button } from '@/components/basic/Button'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { PageContainer } from '@/components/page/PageContainer'
+import type { TodoEditorParams } from '@/components/task/editorParams'
+import { Text } from '@/components/text/Text'
+import { useNavigate } from '@/hooks/useNavigate'
+import { useParams } from '@/hooks/useParams'
+import { useSend } from '@/hooks/useSend'
+import type { CompanyUser, OmCompany } from '@/services/endpoints/account.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { Colors } from '@/theme'
+import { TaskFormItem } from '../form/TaskFormItem'
+
+export interface RelatedOperatorsParams {
+  companyParams?: OmCompany
+  /** Who answers for the company. */
+  ownerParam?: CompanyUser
+  /** For the task that is written next. */
+  tempParams?: TodoEditorParams
+}
+
+/** Lets another company maintain the user's stations, and begins a task for it. */
+export default function RelatedOperators() {
+  const { companyParams: company, ownerParam: lead, tempParams } = useParams<'RelatedOperators'>()
+  const navigate = useNavigate()
+  const toast = useToast()
+  const { tenants } = useApi()
+  const [, loadCompanies] = useRequest(tenants.getTenants)
+  const [, loadUsers] = useRequest(tenants.users)
+  const [, link] = useRequest(tenants.addTenants)
+
+  const returnWith = (params: RelatedOperatorsParams) =>
+    navigate('RelatedOperators', { ...params, tempParams }, { merge: false })
+  const chooseCompany = () =>
+    navigate('LocalSearchList', {
+      getData: () => loadCompanies(),
+      searchKey: 'tenantName',
+      placeholder: '公司名称',
+      renderItem: ({ item }: { item: OmCompany }) =>
+        renderChoice(item.tenantName, () => returnWith({ companyParams: item })),
+    })
+  const chooseLead = () =>
+    navigate('LocalSearchList', {
+      getData: () => loadUsers({ tenantId: company?.tenantId }),
+      searchKey: 'realName',
+      placeholder: '运维负责人',
+      renderItem: ({ item }: { item: CompanyUser }) =>
+        renderChoice(item.realName, () => returnWith({ companyParams: company, ownerParam: item })),
+    })
+
+  const [sending, submit] = useSend(async () => {
+    if (!company || !lead) return toast('请选择运维公司和运维负责人', SHORT, 'warning')
+    await link({
+      tenantCreateReq: {},
+      tenantExistFlag: true,
+      tenantRelatedReq: { tenantId: company.tenantId, userDuty: '', userExistFlag: true, userId: lead.id },
+    })
+    const user = { userId: lead.id, userRealName: lead.realName }
+    navigate('TodoEditor', { editType: 'add', ...tempParams, user }, { merge: false })
+  })
+
+  return (
+    <PageContainer title="关联运维商" backgroundColor={Colors.white} safeAreaShown>
+      <ScrollView contentContainerStyle={styles.form}>
+        <Text role="heading" style={styles.heading}>
+          基础信息
+        </Text>
+        <TaskFormItem label="运维公司" required needArrow>
+          <Field label="运维公司" value={company?.tenantName} placeholder="公司名称" onPress={chooseCompany} />
+        </TaskFormItem>
+        <Text role="heading" style={styles.heading}>
+          运维人员管理
+        </Text>
+        <TaskFormItem label="运维负责人" required needArrow>
+          <Field
+            label="运维负责人"
+            value={lead?.realName}
+            placeholder="运维负责人"
+            onPress={company ? chooseLead : undefined}
+          />
+        </TaskFormItem>
+        <TaskFormItem label="电话" required contentStyle={styles.fixed}>
+          <Field label="电话" value={lead?.phone} placeholder="手机号" />
+        </TaskFormItem>
+      </ScrollView>
+      <View style={styles.foot}>
+        <Button type="primary" size="base" loading={sending} style={styles.submit} onPress={submit}>
+          提交
+        </Button>
+      </View>
+    </PageContainer>
+  )
+}
+
+interface FieldProps {
+  label: string
+  value?: string
+  placeholder: string
+  onPress?: () => void
+}
+
+const Field = ({ label, value, placeholder, onPress }: FieldProps) => (
+  <Pressable
+    role="button"
+    aria-label={`${label} ${value ?? placeholder}`}
+    disabled={!onPress}
+    style={styles.field}
+    onPress={onPress}
+  >
+    <Text numberOfLines={1} style={[styles.value, !value && styles.hint]}>
+      {value ?? placeholder}
+    </Text>
+  </Pressable>
+)
+
+const renderChoice = (name: string, onPress: () => void) => (
+  <Pressable role="button" style={({ pressed }) => [styles.choice, pressed && styles.pressed]} onPress={onPress}>
+    <Text style={styles.choiceText}>{name}</Text>
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  form: { padding: 16 },
+  heading: { marginBottom: 16, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
+  field: { minHeight: 44, justifyContent: 'center', paddingLeft: 12, paddingRight: 32 },
+  fixed: { backgroundColor: '#F7F7F7' },
+  value: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
+  hint: { color: Colors.txtHint },
+  choice: { marginTop: 12, marginHorizontal: 16, padding: 12, borderRadius: 8, backgroundColor: Colors.white },
+  pressed: { opacity: 0.7 },
+  choiceText: { fontSize: 14, lineHeight: 20, color: Colors.txtDark, textAlign: 'center' },
+  foot: { paddingVertical: 10, paddingHorizontal: 16 },
+  submit: { marginBottom: 0 },
+})
