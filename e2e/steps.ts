@@ -14,7 +14,8 @@ export async function heard(what: string, happened: () => boolean) {
 /** Waits until the page has nothing to do, and answers whether that took it no time. */
 async function isIdle(page: Page) {
   const asked = Date.now()
-  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)))
+  // Without a limit the browser forgets the question while it asks for a permission.
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 1000 })))
   return Date.now() - asked < BUSY_MS
 }
 

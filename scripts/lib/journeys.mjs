@@ -4,6 +4,9 @@ import { root, run } from './run.mjs'
 
 const folder = join(root, 'e2e', 'journeys')
 
+/** A journey that hangs fails then. */
+const LONGEST_MS = 20 * 60_000
+
 /** The names of the journeys with their features, or only of those that contain one of the words. */
 export const journeysNamed = (words) =>
   readdirSync(folder, { recursive: true }).filter(
@@ -16,9 +19,8 @@ export function journeys(names = journeysNamed([])) {
     journeys: async () => {
       if (files.length === 0) throw new Error('No journey of that name.')
       try {
-        const output = await run(process.execPath, ['--import', 'tsx', '--test', '--test-reporter=spec', ...files], {
-          capture: true,
-        })
+        const options = ['--import', 'tsx', '--test', '--test-reporter=spec', `--test-timeout=${LONGEST_MS}`]
+        const output = await run(process.execPath, [...options, ...files], { capture: true })
         return output.match(/^ℹ pass \d+$/m)?.[0]
       } catch (error) {
         // The report names all journeys first and tells the failures twice.
