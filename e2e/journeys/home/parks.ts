@@ -29,8 +29,9 @@ test('the home of the parks shows their totals, refreshes together and leads to 
     assert.deepEqual(asked().slice(before), ['info', 'station_card'])
 
     await page.getByText('今日负荷总用电量').first().click()
-    await heard('the station is open', () => simulator.tracked.at(-1)?.componentId === 'StationDetail')
-    assert.deepEqual(Object.keys(simulator.tracked.at(-1)?.param ?? {}), ['stationId'])
+    const view = () => simulator.tracked.find(({ componentId }) => componentId === 'StationDetail')
+    await heard('the station is open', () => view() !== undefined)
+    assert.deepEqual(Object.keys(view()?.param ?? {}), ['stationId'])
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()

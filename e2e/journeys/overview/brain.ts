@@ -61,6 +61,8 @@ test('whoever maintains stations goes from a count to as many stations, and find
     for (const { name } of offline) await page.getByText(name, { exact: true }).last().waitFor()
     assert.equal(await page.getByText(/^异常持续/).count(), offline.size)
 
+    // Right after the list has loaded a tap would count as the second of a double one.
+    await page.waitForTimeout(500)
     await page.getByRole('button', { name: '请输入电站名称' }).click()
     await page.getByPlaceholder('请输入电站名称').last().fill(well.name)
     await page.getByText('今日发电: ').waitFor()

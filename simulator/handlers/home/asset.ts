@@ -5,7 +5,7 @@ import { billStages } from '../../world/bills'
 import { lastSpans, spanAgo, untilNow } from '../../world/calendar'
 import { dateText, dayOf, timeText } from '../../world/clock'
 import { savingsOf } from '../../world/savings'
-import { capacityOf, connectedLately } from '../../world/stations'
+import { connectedLately, peakPowerOf } from '../../world/stations'
 import { alarmsFor } from '../messages/alarmPage'
 
 const { asset, manager, tabHome } = groups['2.0']
@@ -16,7 +16,7 @@ serve(asset.overview, ({ world: { clock }, stations, systems, total }) => {
   return {
     myAssetSummariesResp: {
       totalProfit: total('profitTotalPVTenant', untilNow(clock)),
-      totalPowerCapacity: 1000 * capacityOf(systems, 'DistributedPV'),
+      totalPowerCapacity: 1000 * peakPowerOf(systems),
       totalPowerElec: total('eTotalHold', untilNow(clock)),
       stationCount: stations.length,
     },

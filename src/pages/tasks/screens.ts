@@ -11,7 +11,12 @@ const screens: ScreenTable = {
     subject: ['editType', 'taskId', 'alarmId', 'warningId'],
   },
   DevOpsLog: { load: () => import('./DevOpsLog/DevOpsLog') },
-  EditDevOpsLog: { load: () => import('./EditDevOpsLog/EditDevOpsLog'), subject: ['id'], options: noSwipeBack },
+  EditDevOpsLog: {
+    load: () => import('./EditDevOpsLog/EditDevOpsLog'),
+    subject: ['id'],
+    options: noSwipeBack,
+    isForm: true,
+  },
   DevOpsDetail: { load: () => import('./DevOpsDetail/DevOpsDetail'), subject: ['id'] },
   OmManagement: { load: () => import('./OmManagement/OmManagement') },
   RelatedOperators: { load: () => import('./RelatedOperators/RelatedOperators') },

@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
+import { StackActions, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useLoading } from '@/components/dialog/useLoading'
 import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
-import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
 import { appendNewPictures, type HeldFile, UPLOAD } from '@/services/uploadFiles'
@@ -18,7 +17,6 @@ export function useLogSave() {
   const { type, id, images = [], pictureKeyList = [], from, outQuery, ...preset } = useParams<'EditDevOpsLog'>()
   const isNew = type === 'add'
   const navigation = useNavigation()
-  const navigate = useNavigate()
   const toast = useToast()
   const [showLoading, closeLoading] = useLoading()
   const { devOpsLog } = useApi()
@@ -33,7 +31,7 @@ export function useLogSave() {
     }
     const { stationId, stationName, deviceSimpleInfoList } = preset
     const list = outQuery && { outQuery, stationId, stationName, deviceSimpleInfoList, from }
-    navigate('DevOpsLog', list, { merge: false })
+    navigation.dispatch(StackActions.popTo('DevOpsLog', list))
   }
 
   const [saving, save] = useSend(async (form: LogForm, pictures: readonly HeldFile[]) => {
