@@ -4,7 +4,9 @@ import { serve } from '../../http/routes'
 import { lastSpans, type Span, spanAgo, untilYesterday } from '../../world/calendar'
 import { dayOf, monthText } from '../../world/clock'
 import { savingsOf } from '../../world/savings'
+import type { Station } from '../../world/stations'
 import { percent } from '../../world/tags'
+import type { World } from '../../world/world'
 import { inverterIn } from '../devices/series'
 
 const { appVersion } = groups['2.0']
@@ -15,31 +17,42 @@ const TERM = 60
 /** 元 for a tonne of carbon dioxide. */
 const CARBON_PRICE = 52.78
 
-/** What a station has earned and cost, until yesterday. */
-serve(appVersion.total, ({ world, station }) => {
-  const asked = station('stationId')
-  const { clock, energy, bills, contracts, costs } = world
-  const ever = untilYesterday(clock)
-  const read = (tag: string, span = ever) => round(energy.tag(tag, asked.systems, span))
+/** What a station has earned and cost in all and this month, until yesterday. */
+export function returnsOf({ clock, energy, costs }: World, asked: Station) {
+  const { to } = untilYesterday(clock)
+  const earned = (span: Span) =>
+    round(energy.tag('profitTotalTenant', asked.systems, { from: span.from, to: Math.min(span.to, to) }))
   const { profit, totalCost } = costs.returnOf(asked)
+  /** A month's part of the costs. */
   const investment = totalCost && round(totalCost / TERM)
-  const since = Math.min(...asked.systems.map((system) => system.since))
-  const past = ({ from, to }: Span) => ({ from, to: Math.min(to, ever.to) })
-  const earned = (span: Span) => read('profitTotalTenant', past(span))
-  const month = spanAgo(clock, 'month')
-  const { carbonDioxide } = savingsOf(read('eTotalHold'))
+  const month = earned(spanAgo(clock, 'month'))
   return {
+    earned,
     totalReturnInfo: { profit: round(profit), investment: totalCost },
     currMonthReturnInfo: {
-      profit: earned(month),
+      profit: month,
       investment,
-      returnRate: investment ? round(percent(earned(month), investment)) : undefined,
+      returnRate: investment ? round(percent(month, investment)) : undefined,
     },
+  }
+}
+
+serve(appVersion.total, ({ world, station }) => {
+  const asked = station('stationId')
+  const { clock, energy, bills, contracts } = world
+  const ever = untilYesterday(clock)
+  const read = (tag: string, span = ever) => round(energy.tag(tag, asked.systems, span))
+  const { earned, ...returns } = returnsOf(world, asked)
+  const { investment } = returns.currMonthReturnInfo
+  const since = Math.min(...asked.systems.map((system) => system.since))
+  const { carbonDioxide } = savingsOf(read('eTotalHold'))
+  return {
+    ...returns,
     returnSegmentInfos: lastSpans(clock, 'month', 12)
       .filter(({ to }) => to > since)
       .reverse()
       .map((span) => ({ date: monthText(dayOf(span.from)), investment, profit: earned(span) })),
-    currMonthEInfo: { totalE: read('eTotalHold', past(month)) },
+    currMonthEInfo: { totalE: read('eTotalHold', { from: spanAgo(clock, 'month').from, to: ever.to }) },
     financeFlag: contracts.isFinanced(asked),
     monthBillAvailable: bills.of([asked], 1).length > 0,
     profitDetail: {

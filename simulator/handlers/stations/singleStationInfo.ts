@@ -5,7 +5,7 @@ import { type Trouble, troubles } from '../../world/incidents'
 import { peakPowerOf } from '../../world/stations'
 import { servicesOf } from './stationHome'
 
-const { singleStationInfo, assetsList } = groups['2.0']
+const { singleStationInfo } = groups['2.0']
 
 /** What "2.0" calls each trouble of a station. */
 const abnormalTypes: Record<Trouble, string> = {
@@ -39,9 +39,3 @@ serve(singleStationInfo.basic, ({ world, station }) => {
     isReady: systems.every(({ phase }) => phase === 'InService') ? '已投运' : '未投运',
   }
 })
-
-serve(
-  assetsList.info,
-  ({ station }) => ({ ready: station('id').systems.every(({ phase }) => phase !== 'Adjusting') }),
-  { ignores: ['attributeCodes'] },
-)

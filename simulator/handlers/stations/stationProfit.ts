@@ -7,7 +7,7 @@ import { lastSpans, presentSpans, type Span, untilYesterday } from '../../world/
 import { timeText } from '../../world/clock'
 import { savingsOf } from '../../world/savings'
 
-const { stationProfit, stationDetail } = groups['3.0']
+const { stationProfit, stationDetail, appVersion } = groups['3.0']
 
 /** Reads what the homes know under a tag, of one station. */
 const readerOf = ({ world, station }: Call) => {
@@ -71,7 +71,9 @@ serve(stationProfit.monthsGen, (call) => {
   return { selfUse: curve('selfUseEHold'), upGrid: curve('gridEHold') }
 })
 
-serve(stationProfit.monthsSelfUse, (call) => ({ dataList: monthsOf(call)('selfUseRate') }))
+const monthsSelfUse = (call: Call) => ({ dataList: monthsOf(call)('selfUseRate') })
+serve(stationProfit.monthsSelfUse, monthsSelfUse)
+serve(appVersion.selfUse, monthsSelfUse, { ignores: ['offset'] })
 
 serve(stationDetail.contribution, (call) => {
   const savings = savingsOf(readerOf(call)('eTotalHold', presentSpans(call.world.clock).ever))

@@ -1,4 +1,5 @@
 import type { PageResult } from './paging'
+import type { StationProfitSummary } from './profit.records'
 import type { StationRunStatus } from './stations.records'
 
 /** A station whose contract was signed and which its owner has not taken over yet. */
@@ -180,4 +181,33 @@ export interface FoundAsset extends AssetFigures {
   statusOfConstruction?: 'InService' | 'InConstruction' | 'Adjusting'
   province?: string
   city?: string
+}
+
+/** A station as its owner sees it among his own. */
+export interface AssetBasicInfo extends Pick<StationProfitSummary, 'currMonthReturnInfo' | 'totalReturnInfo'> {
+  name?: string
+  /** `false` while the platform is still being connected to the station. */
+  ready?: boolean | null
+  /** Weather code. */
+  weatherInfo?: { icon?: number }
+  /** Province and city. */
+  locationInfo?: { adm1?: string; adm2?: string }
+  /** W */
+  attributeInfos?: { PowerCapacity?: number | string | null }
+  /** 元 */
+  dayProfit?: number | null
+  /** kWh */
+  dayE?: number | null
+}
+
+export interface InverterStatusCount {
+  status: string
+  count?: number | null
+}
+
+/** How a station runs today. */
+export interface AssetRelationInfo {
+  inverterStatusSummary?: InverterStatusCount[]
+  /** The first curve is its power, every five minutes from midnight until now. */
+  targetCurveInfos?: { historyValueInfos?: { value?: number | string | null }[] }[]
 }

@@ -1,7 +1,9 @@
 import type {
   AbnormalStations,
+  AssetBasicInfo,
   AssetMonthlyCurves,
   AssetOverviewData,
+  AssetRelationInfo,
   AssetStatisticsInfo,
   AssetsFileItem,
   ConstructionStatistics,
@@ -45,9 +47,9 @@ export const assets = {
 /** Station ids, basic information and relations. */
 export const assetsList = {
   prefix: '/api/watchman/app',
-  ids: get('stations/ids'),
-  info: post<{ ready?: boolean | null }>('v2/stations/{id}/info/basic'),
-  relation: get('stations/{id}/info/relation'),
+  ids: get<{ dataList?: string[] }>('stations/ids'),
+  info: post<AssetBasicInfo>('v2/stations/{id}/info/basic'),
+  relation: get<AssetRelationInfo>('stations/{id}/info/relation'),
 }
 
 /** Contract assets. */

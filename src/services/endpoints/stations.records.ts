@@ -121,6 +121,12 @@ export interface StationBasicInfo {
   isReady?: string
 }
 
+export interface DailyWeather {
+  date: string
+  /** Weather code. */
+  icon?: number
+}
+
 /** A station on the map of all. */
 export interface MapStation {
   stationId?: string | number

@@ -3,6 +3,7 @@ import type { PageResult } from './paging'
 import type { DailyProfitSegment, PeriodProfitInfo, SelfUseRatioPoint, UseCurves } from './profit.records'
 import type { StationMonthEnergy } from './pvMonitor.records'
 import type {
+  DailyWeather,
   DistrictOption,
   MapStation,
   NearlyGridStation,
@@ -50,7 +51,7 @@ export const singleStationInfo = {
 export const stationinfo = {
   prefix: '/api/watchman/app',
   today: post<{ dataList?: DailyProfitSegment[] }>('v2/stations/{stationId}/profits/segments'),
-  weather: post('stations/{stationId}/weathers'),
+  weather: post<{ dataList?: DailyWeather[] }>('stations/{stationId}/weathers'),
   bill: get('v2/stations/{stationId}/bill/month/offset/{offset}'),
   selfuse: get('stations/{stationId}/self_use_ratio/month_curve'),
 }
