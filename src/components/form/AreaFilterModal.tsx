@@ -14,15 +14,21 @@ interface Props {
 /** Filters a list by region. */
 export function AreaFilterModal({ options = [], onConfirm, children }: Props) {
   const [open, setOpen] = useState(false)
+  const [isChosen, setIsChosen] = useState(false)
   return (
     <>
-      <FilterTrigger onPress={() => setOpen(true)}>{children}</FilterTrigger>
+      <FilterTrigger count={isChosen ? 1 : 0} onPress={() => setOpen(true)}>
+        {children}
+      </FilterTrigger>
       <RegionSheet
         title="筛选"
         visible={open}
         onClose={() => setOpen(false)}
         options={options}
-        onConfirm={(path) => onConfirm(path.at(-1))}
+        onConfirm={(path) => {
+          setIsChosen(path.length > 0)
+          onConfirm(path.at(-1))
+        }}
       />
     </>
   )

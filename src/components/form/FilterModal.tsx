@@ -36,6 +36,7 @@ interface Props {
 export function FilterModal({ options = [], onConfirm, children }: Props) {
   const [open, setOpen] = useState(false)
   const [chosen, setChosen] = useState<Service[]>([])
+  const [confirmed, setConfirmed] = useState(0)
   const { reset: resetRegions, ...regions } = useRegions(options)
 
   function toggle(service: Service) {
@@ -50,12 +51,15 @@ export function FilterModal({ options = [], onConfirm, children }: Props) {
   function confirm() {
     const address = regions.path.map(({ value }) => value).join('')
     onConfirm({ service: chosen, ...(address && { address }) })
+    setConfirmed(chosen.length + (address ? 1 : 0))
     setOpen(false)
   }
 
   return (
     <>
-      <FilterTrigger onPress={() => setOpen(true)}>{children}</FilterTrigger>
+      <FilterTrigger count={confirmed} onPress={() => setOpen(true)}>
+        {children}
+      </FilterTrigger>
       <TitleModal title="筛选" visible={open} onClose={() => setOpen(false)} maskClosable isSafeArea>
         <View style={styles.content}>
           <Text style={styles.heading}>服务</Text>

@@ -1,10 +1,8 @@
 import { type ReactNode, useState } from 'react'
-import { Image, type ImageStyle, Pressable, type StyleProp, StyleSheet } from 'react-native'
-import filter from '@/assets/img/components/filter-img.png'
 import { TitleModal, type TitleModalProps } from '@/components/dialog/TitleModal'
-import { touchRoom } from '@/theme/index'
 import { FilterForm } from './filter/FilterForm'
-import type { FilterGroup, FilterGroupValue } from './filter/groups'
+import { FilterTrigger } from './filter/FilterTrigger'
+import { chipGroups, chosenValues, type FilterGroup, type FilterGroupValue } from './filter/groups'
 
 interface Props {
   filterConfig?: readonly FilterGroup[]
@@ -16,7 +14,6 @@ interface Props {
   footer?: ReactNode
   /** What opens the dialog, instead of the filter icon. */
   children?: ReactNode
-  imgStyle?: StyleProp<ImageStyle>
 }
 
 /** A filter icon that opens a dialog of options to filter a list by. */
@@ -27,23 +24,23 @@ export function GeneralFilterModal({
   titleModalProps,
   footer,
   children,
-  imgStyle,
 }: Props) {
   const [open, setOpen] = useState(false)
   const close = () => setOpen(false)
+  const chosen = chosenValues(chipGroups(filterConfig, defaultValue)).flatMap(({ value }) => value)
   return (
     <>
-      <Pressable role="button" aria-label="筛选" style={children ? null : touchRoom(14)} onPress={() => setOpen(true)}>
-        {children ?? <Image source={filter} style={[styles.icon, imgStyle]} />}
-      </Pressable>
+      <FilterTrigger count={chosen.length} onPress={() => setOpen(true)}>
+        {children}
+      </FilterTrigger>
       <TitleModal title="筛选" maskClosable visible={open} onClose={close} {...titleModalProps}>
         <FilterForm
           key={JSON.stringify([filterConfig, defaultValue])}
           filterConfig={filterConfig}
           defaultValue={defaultValue}
           footer={footer}
-          onConfirm={(chosen) => {
-            onConfirm?.(chosen)
+          onConfirm={(choice) => {
+            onConfirm?.(choice)
             close()
           }}
         />
@@ -51,5 +48,3 @@ export function GeneralFilterModal({
     </>
   )
 }
-
-const styles = StyleSheet.create({ icon: { width: 16, height: 16 } })

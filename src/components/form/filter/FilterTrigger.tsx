@@ -13,7 +13,12 @@ interface Props {
 }
 
 export const FilterTrigger = ({ onPress, count = 0, children }: Props) => (
-  <Pressable role="button" aria-label="筛选" style={touchRoom(10)} onPress={onPress}>
+  <Pressable
+    role="button"
+    aria-label={count > 0 ? `筛选，已选${count}项` : '筛选'}
+    style={touchRoom(14)}
+    onPress={onPress}
+  >
     {children ?? <Image source={funnel} fadeDuration={0} style={styles.funnel} />}
     {count > 0 && <Text style={styles.count}>{count}</Text>}
   </Pressable>
@@ -23,8 +28,8 @@ const styles = StyleSheet.create({
   funnel: { width: 16, height: 18, marginTop: 3, resizeMode: 'contain' },
   count: {
     position: 'absolute',
-    top: 6,
-    right: 3,
+    top: 8,
+    right: 7,
     minWidth: 14,
     height: 14,
     paddingHorizontal: 2,

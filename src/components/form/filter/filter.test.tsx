@@ -27,7 +27,7 @@ function Filter({ first = [] }: { first?: FilterGroupValue[] }) {
 }
 
 const press = (text: string) => fireEvent.press(screen.getByText(text))
-const open = () => fireEvent.press(screen.getByRole('button', { name: '筛选' }))
+const open = () => fireEvent.press(screen.getByRole('button', { name: /^筛选/ }))
 const ticked = () => ['10', '11', '20', '21'].filter((name) => screen.queryByRole('checkbox', { name, checked: true }))
 
 beforeEach(() => confirmed.mockClear())

@@ -13,7 +13,7 @@ test('the choice of services and regions is kept until it is reset', () => {
   const confirm = jest.fn()
   const { rerender } = render(<FilterModal onConfirm={confirm} />)
   const press = (name: string) => fireEvent.press(screen.getByText(name))
-  const open = () => fireEvent.press(screen.getByLabelText('筛选'))
+  const open = () => fireEvent.press(screen.getByLabelText(/^筛选/))
   const confirmed = () => {
     press('确定')
     open()
@@ -65,7 +65,7 @@ test('the region of a form stands chosen once the regions are there, and only an
 test('a list is filtered by the deepest region, and by none after a reset', () => {
   const confirm = jest.fn()
   render(<AreaFilterModal options={regions} onConfirm={confirm} />)
-  const open = () => fireEvent.press(screen.getByLabelText('筛选'))
+  const open = () => fireEvent.press(screen.getByLabelText(/^筛选/))
   open()
   press('江苏', '苏州', '确定')
   open()

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
 import { type CommandOrder, commandLabels } from '@/components/control/useCommand'
 import { Text } from '@/components/text/Text'
-import { Colors } from '@/theme'
+import { Colors, Dimension } from '@/theme'
 import type { Choice } from './selection'
 import { Tick } from './Tick'
 
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 20, color: Colors.txtLight },
   count: { color: Colors.blue },
   buttons: { flexDirection: 'row', gap: 16, marginTop: 16 },
-  button: { flex: 1, marginBottom: 0, borderRadius: 4 },
+  button: { flex: 1, marginBottom: 0, borderRadius: Dimension.radiusBase },
   lightButton: { borderWidth: 0 },
   lightText: { color: Colors.blue },
 })

@@ -1,6 +1,4 @@
-import { StyleSheet, View } from 'react-native'
-import { Button } from '@/components/basic/Button'
-import { Colors } from '@/theme'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 
 interface Props {
   isEdit: boolean
@@ -10,25 +8,18 @@ interface Props {
 }
 
 export const SeriesFooterBar = ({ isEdit, onPressEdit, onPressCancel, onPressSave }: Props) => (
-  <View style={styles.bar}>
+  <FootBar>
     {isEdit ? (
       <>
-        <Button size="base" style={styles.button} onPress={onPressCancel}>
-          取消
-        </Button>
-        <Button type="primary" size="base" style={styles.button} onPress={onPressSave}>
+        <FootButton onPress={onPressCancel}>取消</FootButton>
+        <FootButton type="primary" onPress={onPressSave}>
           保存
-        </Button>
+        </FootButton>
       </>
     ) : (
-      <Button type="primary" size="base" style={styles.button} onPress={onPressEdit}>
+      <FootButton type="primary" onPress={onPressEdit}>
         配置
-      </Button>
+      </FootButton>
     )}
-  </View>
+  </FootBar>
 )
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', gap: 16, padding: 16, backgroundColor: Colors.white },
-  button: { flex: 1, marginBottom: 0, borderRadius: 4 },
-})

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native'
-import { Button } from '@/components/basic/Button'
+import { StyleSheet } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { SHORT, useToast } from '@/components/dialog/useToast'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
@@ -61,16 +61,14 @@ export default function AlarmDetail() {
         </LoadFrame>
       </MyScrollView>
       {taskPlace && (
-        <View style={styles.bar}>
-          <Button
+        <FootBar>
+          <FootButton
             type="primary"
-            size="base"
-            style={styles.button}
             onPress={() => navigate('TodoEditor', taskOfAlarm({ ...taskPlace, alarmId, level }))}
           >
             转为待办
-          </Button>
-        </View>
+          </FootButton>
+        </FootBar>
       )}
     </PageContainer>
   )
@@ -79,6 +77,4 @@ export default function AlarmDetail() {
 const styles = StyleSheet.create({
   content: { padding: 16 },
   note: { fontSize: 14, lineHeight: 20, color: Colors.txtLight },
-  bar: { height: 60, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: Colors.white },
-  button: { marginBottom: 0 },
 })

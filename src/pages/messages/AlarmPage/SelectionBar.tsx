@@ -1,7 +1,7 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native'
+import { Image, Pressable, StyleSheet } from 'react-native'
 import checked from '@/assets/img/common/checked.png'
 import unchecked from '@/assets/img/common/unchecked.png'
-import { Button } from '@/components/basic/Button'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { Text } from '@/components/text/Text'
 import { Colors, touchRoom } from '@/theme'
 import type { Selection } from './useSelection'
@@ -33,42 +33,26 @@ export function SelectionBar({ selection, operateText, onConfirm }: Props) {
   const { isOpen, setOpen, chosen, hasAll, isEmpty, toggleAll, clear } = selection
   if (!isOpen) {
     return (
-      <View style={styles.bar}>
-        <Button type="primary" size="base" style={styles.operate} disabled={isEmpty} onPress={() => setOpen(true)}>
+      <FootBar>
+        <FootButton type="primary" disabled={isEmpty} onPress={() => setOpen(true)}>
           {operateText}
-        </Button>
-      </View>
+        </FootButton>
+      </FootBar>
     )
   }
   return (
-    <View style={styles.bar}>
+    <FootBar>
       <Tick label="全选" showsLabel ticked={hasAll} onPress={toggleAll} />
-      <View style={styles.buttons}>
-        <Button size="base" style={styles.button} onPress={clear}>
-          取消
-        </Button>
-        <Button type="primary" size="base" style={styles.button} disabled={chosen.length === 0} onPress={onConfirm}>
-          确定
-        </Button>
-      </View>
-    </View>
+      <FootButton onPress={clear}>取消</FootButton>
+      <FootButton type="primary" disabled={chosen.length === 0} onPress={onConfirm}>
+        确定
+      </FootButton>
+    </FootBar>
   )
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    height: 60,
-    paddingHorizontal: 16,
-    backgroundColor: Colors.white,
-  },
-  operate: { flex: 1, marginBottom: 0 },
   tick: { ...touchRoom(12), flexDirection: 'row', alignItems: 'center', gap: 6 },
   box: { width: 16, height: 16 },
   label: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
-  buttons: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
-  button: { flexShrink: 1, width: 125, marginBottom: 0 },
 })

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { Button } from '@/components/basic/Button'
 import { SHORT, useToast } from '@/components/dialog/useToast'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
@@ -49,16 +49,11 @@ export default function EarlyWarningDetail() {
         </LoadFrame>
       </MyScrollView>
       {warning && healthOfWarning(warning.status) === 'inefficient' && (
-        <View style={styles.bar}>
-          <Button
-            type="primary"
-            size="base"
-            style={styles.button}
-            onPress={() => navigate('TodoEditor', taskOfWarning(warning))}
-          >
+        <FootBar>
+          <FootButton type="primary" onPress={() => navigate('TodoEditor', taskOfWarning(warning))}>
             转为待办
-          </Button>
-        </View>
+          </FootButton>
+        </FootBar>
       )}
     </PageContainer>
   )
@@ -66,6 +61,4 @@ export default function EarlyWarningDetail() {
 
 const styles = StyleSheet.create({
   band: { height: 10, backgroundColor: '#F5F9FC' },
-  bar: { height: 60, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: Colors.white },
-  button: { marginBottom: 0 },
 })

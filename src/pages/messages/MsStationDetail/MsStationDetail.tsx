@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
-import { Button } from '@/components/basic/Button'
+import { ScrollView, StyleSheet } from 'react-native'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { Empty } from '@/components/page/Empty'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { StationHead } from '@/components/station/StationHead'
@@ -46,17 +46,11 @@ export default function MsStationDetail() {
       ) : (
         <LoadState failed={!request.loading && request.error !== undefined} onRetry={load} />
       )}
-      <View style={styles.bar}>
-        <Button
-          type="primary"
-          size="base"
-          style={styles.button}
-          disabled={!stationId}
-          onPress={() => navigate('FaultDetail', { stationId })}
-        >
+      <FootBar>
+        <FootButton type="primary" disabled={!stationId} onPress={() => navigate('FaultDetail', { stationId })}>
           查看场站异常
-        </Button>
-      </View>
+        </FootButton>
+      </FootBar>
     </PageContainer>
   )
 }
@@ -64,6 +58,4 @@ export default function MsStationDetail() {
 const styles = StyleSheet.create({
   groups: { flexGrow: 1, gap: 16, padding: 16 },
   empty: { backgroundColor: 'transparent' },
-  bar: { height: 60, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: Colors.white },
-  button: { marginBottom: 0 },
 })

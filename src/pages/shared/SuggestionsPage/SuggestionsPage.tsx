@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { Button } from '@/components/basic/Button'
 import { useLoading } from '@/components/dialog/useLoading'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { CountedTextArea } from '@/components/form/CountedTextArea'
 import { PictureTiles, usePictures } from '@/components/media/PictureTiles'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text, TextInput } from '@/components/text/Text'
@@ -80,16 +80,15 @@ export default function SuggestionsPage() {
             </Text>
           </Block>
         </ScrollView>
-        <View style={styles.foot}>
-          <Button
+        <FootBar>
+          <FootButton
             type="primary"
             loading={submitting || pictures.preparing > 0}
-            style={styles.submit}
             onPress={() => submit({ type: category, content, contractInformation: contact }, pictures.files)}
           >
             {submitting && uploaded < 1 ? `图片已上传${Math.floor(100 * uploaded)}%` : '提交'}
-          </Button>
-        </View>
+          </FootButton>
+        </FootBar>
       </KeyboardAvoidingView>
     </PageContainer>
   )
@@ -153,6 +152,4 @@ const styles = StyleSheet.create({
   content: { marginBottom: 0, borderRadius: Dimension.radiusBase },
   contact: { height: 46, paddingVertical: 0 },
   tips: { marginTop: 12, fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
-  foot: { paddingHorizontal: 16, paddingTop: 12 },
-  submit: { borderRadius: Dimension.radiusBase },
 })

@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { Button } from '@/components/basic/Button'
 import { ConfirmModel } from '@/components/dialog/ConfirmModel'
 import { Modal } from '@/components/dialog/Modal'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { FileTiles } from '@/components/media/FileTiles'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import { RetryButton } from '@/components/page/RetryButton'
 import { Text } from '@/components/text/Text'
@@ -85,12 +85,12 @@ export default function DevOpsDetail() {
         </DevOpsDetailItem>
       </ScrollView>
       {creator && creator === user.name ? (
-        <View style={styles.bar}>
+        <FootBar>
           <DeleteButton id={id} />
-          <Button type="primary" size="base" style={styles.button} onPress={edit}>
+          <FootButton type="primary" onPress={edit}>
             编辑
-          </Button>
-        </View>
+          </FootButton>
+        </FootBar>
       ) : null}
     </PageContainer>
   )
@@ -129,9 +129,9 @@ function DeleteButton({ id }: { id: string | number }) {
   }, LONG)
   return (
     <>
-      <Button type="danger" size="base" style={styles.button} onPress={() => setIsAsking(true)}>
+      <FootButton type="danger" onPress={() => setIsAsking(true)}>
         删除
-      </Button>
+      </FootButton>
       <Modal visible={isAsking} aria-label="提示">
         <ConfirmModel
           title="提示"
@@ -154,6 +154,4 @@ const styles = StyleSheet.create({
   label: { width: 90, fontSize: Dimension.fontBase, lineHeight: 20, color: Colors.txtDark },
   values: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   value: { fontSize: Dimension.fontBase, lineHeight: 20, color: Colors.txtDesc },
-  bar: { height: 50, flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
-  button: { flex: 1, borderRadius: Dimension.radiusBase },
 })

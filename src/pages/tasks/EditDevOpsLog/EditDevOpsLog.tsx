@@ -2,7 +2,6 @@ import dayjs from 'dayjs'
 import { useState } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 import calendar from '@/assets/img/task/calendar.png'
-import { Button } from '@/components/basic/Button'
 import { ConfirmModel } from '@/components/dialog/ConfirmModel'
 import { Modal } from '@/components/dialog/Modal'
 import { RadioSelectModal } from '@/components/dialog/RadioSelectModal'
@@ -13,6 +12,7 @@ import { CountedTextArea } from '@/components/form/CountedTextArea'
 import { LabeledFormItem } from '@/components/form/LabeledFormItem'
 import { Radio } from '@/components/form/Radio'
 import { PictureTiles, usePictures } from '@/components/media/PictureTiles'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useEvent } from '@/hooks/useEvent'
@@ -23,13 +23,13 @@ import { useParams } from '@/hooks/useParams'
 import type { HeldFile } from '@/services/uploadFiles'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
-import { Colors, Dimension } from '@/theme'
+import { Colors } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
 import type { DevOpsLogParams } from '../DevOpsLog/DevOpsLog'
+import { PickedField } from '../form/PickedField'
 import { deviceTypes, isRoutine } from '../logs/logTypes'
 import { DeviceSelectModal } from './DeviceSelectModal'
 import type { LogForm } from './logForm'
-import { PickedField } from './PickedField'
 import { useLogSave } from './useLogSave'
 
 export interface EditDevOpsLogParams extends Partial<LogForm>, DevOpsLogParams {
@@ -207,19 +207,18 @@ export default function EditDevOpsLog() {
             />
           </LabeledFormItem>
         </ScrollView>
-        <View style={styles.foot}>
-          <Button
+        <FootBar>
+          <FootButton
             type="primary"
             loading={saving || pictures.preparing > 0}
-            style={styles.submit}
             onPress={() => {
               setIsChecked(true)
               void save(form, pictures.files)
             }}
           >
             提交
-          </Button>
-        </View>
+          </FootButton>
+        </FootBar>
       </KeyboardAvoidingView>
       <RadioSelectModal
         visible={isChoosingType}
@@ -318,7 +317,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   form: { paddingTop: 8, paddingHorizontal: 16, paddingBottom: 30 },
   choice: { paddingLeft: 16 },
-  foot: { paddingTop: 12, paddingHorizontal: 16 },
-  submit: { borderRadius: Dimension.radiusBase },
   types: { height: 250 },
 })

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import phone from '@/assets/img/task/phone.png'
 import processor from '@/assets/img/task/processor.png'
-import { Button } from '@/components/basic/Button'
 import { IconInfoRow } from '@/components/basic/IconInfoRow'
 import { List } from '@/components/list/List'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
 import { useFlush } from '@/hooks/useFlush'
@@ -32,16 +32,11 @@ export default function OmManagement() {
           </View>
         )}
       />
-      <View style={styles.foot}>
-        <Button
-          type="primary"
-          size="base"
-          style={styles.link}
-          onPress={() => navigate('RelatedOperators', {}, { merge: false })}
-        >
+      <FootBar>
+        <FootButton type="primary" onPress={() => navigate('RelatedOperators', {}, { merge: false })}>
           关联客户
-        </Button>
-      </View>
+        </FootButton>
+      </FootBar>
     </PageContainer>
   )
 }
@@ -57,6 +52,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   name: { fontSize: 16, lineHeight: 22, fontWeight: '500', color: Colors.txtDark },
-  foot: { paddingVertical: 10, paddingHorizontal: 16, backgroundColor: Colors.white },
-  link: { marginBottom: 0 },
 })

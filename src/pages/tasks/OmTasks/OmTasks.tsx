@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { Button } from '@/components/basic/Button'
+import { StyleSheet } from 'react-native'
 import { List } from '@/components/list/List'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useFlush } from '@/hooks/useFlush'
 import { useLoad } from '@/hooks/useLoad'
@@ -64,16 +64,11 @@ export default function OmTasks() {
         renderItem={({ item }) => <OmTaskCard task={item} />}
       />
       {mayAdd && (
-        <View style={styles.bar}>
-          <Button
-            type="primary"
-            size="base"
-            style={styles.add}
-            onPress={() => navigate('TodoEditor', { editType: 'add' })}
-          >
+        <FootBar>
+          <FootButton type="primary" onPress={() => navigate('TodoEditor', { editType: 'add' })}>
             新建待办
-          </Button>
-        </View>
+          </FootButton>
+        </FootBar>
       )}
     </PageContainer>
   )
@@ -99,6 +94,4 @@ const keyOf = ({ id }: MaintainTask) => String(id)
 
 const styles = StyleSheet.create({
   rows: { paddingBottom: 12 },
-  bar: { paddingVertical: 10, paddingHorizontal: 16, backgroundColor: Colors.white },
-  add: { marginBottom: 0 },
 })

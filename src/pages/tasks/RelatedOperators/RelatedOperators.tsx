@@ -1,6 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
-import { Button } from '@/components/basic/Button'
+import { Pressable, ScrollView, StyleSheet } from 'react-native'
 import { SHORT, useToast } from '@/components/dialog/useToast'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { TodoEditorParams } from '@/components/task/editorParams'
 import { Text } from '@/components/text/Text'
@@ -11,6 +11,7 @@ import type { CompanyUser, OmCompany } from '@/services/endpoints/account.record
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
+import { PickedField } from '../form/PickedField'
 import { TaskFormItem } from '../form/TaskFormItem'
 
 export interface RelatedOperatorsParams {
@@ -67,53 +68,40 @@ export default function RelatedOperators() {
         <Text role="heading" style={styles.heading}>
           基础信息
         </Text>
-        <TaskFormItem label="运维公司" required needArrow>
-          <Field label="运维公司" value={company?.tenantName} placeholder="公司名称" onPress={chooseCompany} />
+        <TaskFormItem label="运维公司" required>
+          <PickedField
+            style={styles.field}
+            label="运维公司"
+            value={company?.tenantName}
+            placeholder="公司名称"
+            onPress={chooseCompany}
+          />
         </TaskFormItem>
         <Text role="heading" style={styles.heading}>
           运维人员管理
         </Text>
-        <TaskFormItem label="运维负责人" required needArrow>
-          <Field
+        <TaskFormItem label="运维负责人" required>
+          <PickedField
+            style={styles.field}
             label="运维负责人"
             value={lead?.realName}
             placeholder="运维负责人"
-            onPress={company ? chooseLead : undefined}
+            locked={!company}
+            onPress={chooseLead}
           />
         </TaskFormItem>
         <TaskFormItem label="电话" required contentStyle={styles.fixed}>
-          <Field label="电话" value={lead?.phone} placeholder="手机号" />
+          <Text style={[styles.phone, !lead && styles.hint]}>{lead?.phone ?? '手机号'}</Text>
         </TaskFormItem>
       </ScrollView>
-      <View style={styles.foot}>
-        <Button type="primary" size="base" loading={sending} style={styles.submit} onPress={submit}>
+      <FootBar>
+        <FootButton type="primary" loading={sending} onPress={submit}>
           提交
-        </Button>
-      </View>
+        </FootButton>
+      </FootBar>
     </PageContainer>
   )
 }
-
-interface FieldProps {
-  label: string
-  value?: string
-  placeholder: string
-  onPress?: () => void
-}
-
-const Field = ({ label, value, placeholder, onPress }: FieldProps) => (
-  <Pressable
-    role="button"
-    aria-label={`${label} ${value ?? placeholder}`}
-    disabled={!onPress}
-    style={styles.field}
-    onPress={onPress}
-  >
-    <Text numberOfLines={1} style={[styles.value, !value && styles.hint]}>
-      {value ?? placeholder}
-    </Text>
-  </Pressable>
-)
 
 const renderChoice = (name: string, onPress: () => void) => (
   <Pressable role="button" style={({ pressed }) => [styles.choice, pressed && styles.pressed]} onPress={onPress}>
@@ -124,13 +112,11 @@ const renderChoice = (name: string, onPress: () => void) => (
 const styles = StyleSheet.create({
   form: { padding: 16 },
   heading: { marginBottom: 16, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
-  field: { minHeight: 44, justifyContent: 'center', paddingLeft: 12, paddingRight: 32 },
+  field: { paddingRight: 8 },
   fixed: { backgroundColor: '#F7F7F7' },
-  value: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
+  phone: { paddingVertical: 15, paddingHorizontal: 16, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   hint: { color: Colors.txtHint },
   choice: { marginTop: 12, marginHorizontal: 16, padding: 12, borderRadius: 8, backgroundColor: Colors.white },
   pressed: { opacity: 0.7 },
   choiceText: { fontSize: 14, lineHeight: 20, color: Colors.txtDark, textAlign: 'center' },
-  foot: { paddingVertical: 10, paddingHorizontal: 16 },
-  submit: { marginBottom: 0 },
 })

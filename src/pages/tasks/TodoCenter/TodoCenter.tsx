@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { Button } from '@/components/basic/Button'
 import type { FilterGroupValue } from '@/components/form/filter/groups'
 import { GeneralFilterModal } from '@/components/form/GeneralFilterModal'
 import { SearchEntry } from '@/components/form/SearchEntry'
 import { List } from '@/components/list/List'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
@@ -72,16 +72,11 @@ export default function TodoCenter() {
         contentContainerStyle={styles.rows}
         renderItem={renderTodo}
       />
-      <View style={styles.foot}>
-        <Button
-          type="primary"
-          size="base"
-          style={styles.add}
-          onPress={() => navigate('TodoEditor', { editType: 'add' }, { merge: false })}
-        >
+      <FootBar>
+        <FootButton type="primary" onPress={() => navigate('TodoEditor', { editType: 'add' }, { merge: false })}>
           新建待办
-        </Button>
-      </View>
+        </FootButton>
+      </FootBar>
     </PageContainer>
   )
 }
@@ -132,6 +127,4 @@ const styles = StyleSheet.create({
   search: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 12 },
   entry: { flex: 1 },
   rows: { paddingBottom: 12 },
-  foot: { paddingVertical: 10, paddingHorizontal: 16, backgroundColor: Colors.white },
-  add: { marginBottom: 0 },
 })

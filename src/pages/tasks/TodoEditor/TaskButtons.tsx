@@ -5,6 +5,7 @@ import { Button } from '@/components/basic/Button'
 import { ModalHelper } from '@/components/dialog/ModalHelper'
 import { TitleModal } from '@/components/dialog/TitleModal'
 import { SHORT, useToast } from '@/components/dialog/useToast'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { Text } from '@/components/text/Text'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
@@ -58,15 +59,15 @@ export function TaskButtons({ form, setForm, part }: Props) {
   }
 
   return (
-    <View style={styles.bar}>
+    <FootBar>
       {part.deletes ? <DeleteButton taskId={form.id} disabled={saving} /> : null}
       {!savePermission || checkPermission(savePermission) ? (
-        <Button type="primary" loading={saving} style={styles.button} onPress={press}>
+        <FootButton type="primary" loading={saving} onPress={press}>
           {uploaded === undefined ? part.button : `图片已上传${Math.floor(100 * uploaded)}%`}
-        </Button>
+        </FootButton>
       ) : null}
       {question}
-    </View>
+    </FootBar>
   )
 }
 
@@ -84,9 +85,9 @@ function DeleteButton({ taskId, disabled }: { taskId: TaskFormState['id']; disab
   })
   return (
     <>
-      <Button style={styles.button} disabled={disabled} onPress={() => setIsAsking(true)}>
+      <FootButton disabled={disabled} onPress={() => setIsAsking(true)}>
         删除
-      </Button>
+      </FootButton>
       <TitleModal
         visible={isAsking}
         title="提示"
@@ -107,16 +108,6 @@ function DeleteButton({ taskId, disabled }: { taskId: TaskFormState['id']; disab
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    gap: 10,
-    paddingVertical: 8,
-    paddingHorizontal: 16,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: Colors.borderLight,
-    backgroundColor: Colors.white,
-  },
-  button: { flex: 1, borderRadius: 8 },
   dialog: { width: 311, borderRadius: 12 },
   warning: { marginHorizontal: 24, fontSize: 14, lineHeight: 20, color: Colors.txtLight, textAlign: 'center' },
   confirm: { padding: 16, paddingTop: 24 },

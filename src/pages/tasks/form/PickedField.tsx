@@ -1,4 +1,12 @@
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native'
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import rightArrow from '@/assets/img/components/icon-right-arrow.png'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
@@ -9,6 +17,7 @@ interface Props {
   value?: string
   placeholder: string
   icon?: ImageSourcePropType
+  style?: StyleProp<ViewStyle>
   /** Cannot be changed. */
   locked?: boolean
   /** Without it something around the field opens the choice. */
@@ -16,10 +25,10 @@ interface Props {
 }
 
 /** A field whose value is chosen elsewhere. */
-export function PickedField({ label, value, placeholder, icon = rightArrow, locked = false, onPress }: Props) {
+export function PickedField({ label, value, placeholder, icon = rightArrow, style, locked = false, onPress }: Props) {
   const face = (
-    <View style={styles.field}>
-      <Text numberOfLines={2} style={[styles.text, !value && styles.hint, locked && styles.locked]}>
+    <View style={[styles.field, style]}>
+      <Text numberOfLines={2} style={[styles.text, locked && styles.locked, !value && styles.hint]}>
         {value || placeholder}
       </Text>
       <Image source={icon} fadeDuration={0} style={styles.icon} />
