@@ -2,8 +2,10 @@ import { groups } from '@/services/endpoints/groups'
 import type { Call } from '../../http/call'
 import { round } from '../../http/figures'
 import { serve } from '../../http/routes'
-import { lastSpans, spanAround } from '../../world/calendar'
+import { lastSpans, spanAgo, spanAround } from '../../world/calendar'
 import { type Clock, dateText, dayOf, HOUR } from '../../world/clock'
+import type { Meter } from '../../world/energy'
+import { periods } from '../../world/tariffs'
 
 const { stationinfo } = groups['3.0']
 
@@ -48,3 +50,35 @@ serve(
   }),
   { ignores: ['beginDate', 'endDate'] },
 )
+
+serve(stationinfo.bill, ({ world: { clock, energy }, station, number }) => {
+  const { systems } = station('stationId')
+  const month = spanAgo(clock, 'month', -number('offset'))
+  /** By periods that the month had, and in all: the rows add up to the cent. */
+  const account = (meter: Meter) => {
+    const rows = periods
+      .map((period) => ({ period, value: round(energy.read(meter, systems, month, period)) }))
+      .filter(({ value }) => value > 0)
+    return { rows, total: round(rows.reduce((sum, { value }) => sum + value, 0)) }
+  }
+  const [self, grid] = [account('selfUse'), account('fedIn')]
+  const [selfProfit, gridProfit] = [account('selfUseProfit'), account('fedInProfit')]
+  return {
+    beginDate: dateText(dayOf(month.from)),
+    endDate: dateText(dayOf(month.to - 1)),
+    eInfo: {
+      totalE: round(self.total + grid.total),
+      selfE: self.total,
+      gridE: grid.total,
+      selfPeriods: self.rows,
+      gridPeriods: grid.rows,
+    },
+    profitInfo: {
+      totalProfit: round(selfProfit.total + gridProfit.total),
+      selfProfit: selfProfit.total,
+      gridProfit: gridProfit.total,
+      selfPeriods: selfProfit.rows,
+      gridPeriods: gridProfit.rows,
+    },
+  }
+})

@@ -6,7 +6,7 @@ const screens: ScreenTable = {
   AssetsList: {},
   StationInfo: { subject: ['stationId'] },
   AssetDetail: { subject: ['stationId'] },
-  MonthBill: { subject: ['stationId'] },
+  MonthBill: { load: () => import('./MonthBill/MonthBill'), subject: ['stationId'] },
   AprTool: {},
   PfImproveCalculate: {},
   AssetLedger: { options: ownHeader },

@@ -1,4 +1,5 @@
 import type { SocialContributionData } from './assets.records'
+import type { MonthBillData } from './bills.records'
 import type { PageResult } from './paging'
 import type { DailyProfitSegment, PeriodProfitInfo, SelfUseRatioPoint, UseCurves } from './profit.records'
 import type { StationMonthEnergy } from './pvMonitor.records'
@@ -52,7 +53,7 @@ export const stationinfo = {
   prefix: '/api/watchman/app',
   today: post<{ dataList?: DailyProfitSegment[] }>('v2/stations/{stationId}/profits/segments'),
   weather: post<{ dataList?: DailyWeather[] }>('stations/{stationId}/weathers'),
-  bill: get('v2/stations/{stationId}/bill/month/offset/{offset}'),
+  bill: get<MonthBillData>('v2/stations/{stationId}/bill/month/offset/{offset}'),
   selfuse: get('stations/{stationId}/self_use_ratio/month_curve'),
 }
 

@@ -1,0 +1,6 @@
+import type { SampleParams } from '../visits'
+
+const params: SampleParams = ({ stations: [first] }) => ({
+  MonthBill: { stationId: first?.id },
+})
+export default params

@@ -1,0 +1,53 @@
+import { useHeaderHeight } from '@react-navigation/elements'
+import { LinearGradient } from 'expo-linear-gradient'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { MonthBillCard } from '@/components/bill/month-bill/MonthBillCard'
+import { MonthBillStat } from '@/components/bill/month-bill/MonthBillStat'
+import { LoadFrame } from '@/components/page/LoadFrame'
+import { PageContainer } from '@/components/page/PageContainer'
+import { useLoad } from '@/hooks/useLoad'
+import { useParams } from '@/hooks/useParams'
+import { useApi } from '@/services/useApi'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { billRows, periodOf } from './billRows'
+
+export interface MonthBillParams {
+  stationId?: string | number
+}
+
+const LAST_MONTH = -1
+
+/** What a station made and earned last month, by periods of the day. */
+export default function MonthBill() {
+  const { stationId } = useParams<'MonthBill'>()
+  const { words } = useWorkspace()
+  const headerHeight = useHeaderHeight()
+  const [request, load] = useLoad(useApi().stationinfo.bill, stationId ? { stationId, offset: LAST_MONTH } : null)
+  const bill = request.data?.data ?? {}
+  const { eInfo, profitInfo } = bill
+
+  return (
+    <PageContainer title="" headerShown headerTransparent safeAreaShown safeAreaBgColor={ground[0]}>
+      <LinearGradient colors={ground} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={StyleSheet.absoluteFill} />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <LoadFrame request={request} onRetry={load}>
+          <MonthBillStat
+            period={periodOf(bill)}
+            generate={eInfo?.totalE}
+            income={profitInfo?.totalProfit}
+            style={{ marginTop: headerHeight }}
+          />
+          <View style={styles.cards}>
+            <MonthBillCard title={`月度${words.selfUse}`} data={billRows(bill, 'self')} />
+            <MonthBillCard title="月度上网" data={billRows(bill, 'grid')} />
+          </View>
+        </LoadFrame>
+      </ScrollView>
+    </PageContainer>
+  )
+}
+
+/** From left to right, so that the notches of the cards have its colours wherever they are scrolled to. */
+const ground = ['#EEF5FE', '#D7E7FF'] as const
+
+const styles = StyleSheet.create({ cards: { paddingHorizontal: 16 } })

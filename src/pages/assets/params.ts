@@ -1,0 +1,10 @@
+import type { MonthBillParams } from './MonthBill/MonthBill'
+
+declare global {
+  namespace ReactNavigation {
+    /** What the screens take. */
+    interface RootParamList {
+      MonthBill: MonthBillParams
+    }
+  }
+}
