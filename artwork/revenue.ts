@@ -1,4 +1,4 @@
-import { tinted } from './kit/glyph'
+import { glyph, tinted } from './kit/glyph'
 import { ink } from './kit/palette'
 
 const sign = (name: string, color: string) => tinted(name, { size: 20, color })
@@ -11,4 +11,6 @@ export default {
   'use-self-total': sign('hand-coins', ink.blue),
   'grid-income-total': sign('coins', ink.violet),
   'carbon-total': sign('leaf', ink.teal),
+  /** Leads from one split of a total to the other. */
+  swap: glyph('arrow-left-right', { size: 10, color: ink.soft }),
 }

@@ -1,7 +1,10 @@
 import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
-  RevenueAnalysis: { subject: ['id', 'stationId', 'systemId'] },
+  RevenueAnalysis: {
+    load: { '3.0': () => import('./RevenueAnalysis/RevenueAnalysis') },
+    subject: ['id', 'stationId', 'systemId'],
+  },
   powerGenerationEveluation: {},
   InvestmentReturn: {},
   scoreRank: { options: ownHeader },

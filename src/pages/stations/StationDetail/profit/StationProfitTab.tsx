@@ -7,8 +7,9 @@ import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
-import { TAVIOKESTLE_VERSION_ENUM_REVERSE, TavioKestleVersion } from '@/store/productApps'
+import { TavioKestleVersion } from '@/store/productApps'
 import type { StoreState } from '@/store/state'
+import { useIdentityCode } from '@/store/useIdentityCode'
 import { useStationPermission } from '@/store/useStationPermission'
 import type { StationTabProps } from '../tabs'
 import { BillLink } from './BillLink'
@@ -88,7 +89,7 @@ interface CurvesProps {
 /** How revenue and energy went, each with a way to its analysis. */
 function Curves({ stationId, system, period }: CurvesProps) {
   const navigate = useNavigate()
-  const app = useSelector((state: StoreState) => state.tavioKestleVersion?.current)
+  const identityCode = useIdentityCode()
   const { systemId, systemType, productionTime } = system
   const dateType = dateLevels[period]
   return curvesOf(systemType).map(({ titles, requestType, analysis }) => (
@@ -99,7 +100,7 @@ function Curves({ stationId, system, period }: CurvesProps) {
       id={systemId || stationId}
       requestType={requestType}
       dateType={dateType}
-      identityCode={app && TAVIOKESTLE_VERSION_ENUM_REVERSE[app]}
+      identityCode={identityCode}
       productionTime={productionTime}
       rightText={analysis?.text}
       onPressOfRight={() =>

@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import type { DateLevel } from '@/components/chart/labels'
+import { Empty } from '@/components/page/Empty'
+import { LoadState } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import { useFollowingState } from '@/hooks/useFollowingState'
+import { useParams } from '@/hooks/useParams'
+import { useTrackTab } from '@/hooks/useTrackTab'
+import { Colors } from '@/theme/index'
+import { AnalysisTab } from './AnalysisTab'
+import { AnalysisTabs } from './AnalysisTabs'
+import { latestDate } from './range'
+import { requestTypeOf, type TabKey, tabOf, useSystem } from './system'
+
+const tabs: readonly { key: TabKey; label: string }[] = [
+  { key: 'profitAnalysis', label: '收益分析' },
+  { key: 'electricAnalysis', label: '电量分析' },
+]
+
+const levelsByPoint: { [Point in string]?: DateLevel } = { d: 'day', m: 'month' }
+
+/** What one system of a station earned, made or stored, by day, month or year. */
+export default function RevenueAnalysis() {
+  const params = useParams<'RevenueAnalysis'>()
+  const { system, isUnknown, failed, load } = useSystem(params)
+  const [tab, setTab] = useFollowingState(tabOf(params.type))
+  const [level, setLevel] = useFollowingState(levelsByPoint[params.selectPoint ?? ''] ?? 'year')
+  const [date, setDate] = useState(latestDate)
+  useTrackTab(tab === 'profitAnalysis' ? 'RevenueAnalysis-Tab-ProfitAnalysis' : 'RevenueAnalysis-Tab-ElectricAnalysis')
+
+  return (
+    <PageContainer title="收益/电量分析" safeAreaShown backgroundColor={Colors.bgLight}>
+      <AnalysisTabs tabs={tabs} activeKey={tab} onPress={({ key }) => setTab(key as TabKey)}>
+        {system && (
+          <AnalysisTab
+            system={system}
+            requestType={requestTypeOf(system, tab)}
+            date={date}
+            level={level}
+            onDateChange={setDate}
+            onLevelChange={setLevel}
+          />
+        )}
+        {isUnknown && <Empty />}
+        {!system && !isUnknown && <LoadState failed={failed} onRetry={load} />}
+      </AnalysisTabs>
+    </PageContainer>
+  )
+}

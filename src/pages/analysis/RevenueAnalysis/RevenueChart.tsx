@@ -1,0 +1,34 @@
+import { useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Charts } from '@/components/chart/Charts'
+import type { DateLevel } from '@/components/chart/labels'
+import { Empty } from '@/components/page/Empty'
+import { LoadingIcon } from '@/components/page/LoadingIcon'
+import { getRevenueChartOption } from '@/components/revenue/getRevenueChartOption'
+import type { useProfitCurves } from '@/components/revenue/useProfitCurves'
+import { useStanding } from './useStanding'
+
+interface Props {
+  curves: ReturnType<typeof useProfitCurves>
+  level: DateLevel
+}
+
+/** The chart of one kind of figures: another date only moves it. */
+export function RevenueChart({ curves: { data, request }, level }: Props) {
+  const series = useStanding(request.data && data, request)
+  const option = useMemo(() => series && getRevenueChartOption(series, level), [series, level])
+  return (
+    <View style={styles.chart}>
+      {option && <Charts options={option} height={HEIGHT} autoHideToolTip windowMountVar="windowVariable" />}
+      {option === null && <Empty />}
+      {!series && request.loading && <LoadingIcon type="lottie" theme="tint" style={styles.loading} />}
+    </View>
+  )
+}
+
+const HEIGHT = 240
+
+const styles = StyleSheet.create({
+  chart: { height: HEIGHT, justifyContent: 'center', overflow: 'hidden' },
+  loading: { alignSelf: 'center' },
+})
