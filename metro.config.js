@@ -7,7 +7,12 @@ requireHosts()
 
 const config = getDefaultConfig(__dirname)
 config.transformer.assetPlugins = [...config.transformer.assetPlugins, require.resolve('./artwork/assetSize.cjs')]
+
+// The edition "tamsu" differs from the usual app in one file alone, and takes all others from the same cache.
+const isTamsu = process.env.EXPO_PUBLIC_BRAND === 'tamsu'
+if (isTamsu) config.resolver.sourceExts = ['tamsu.ts', ...config.resolver.sourceExts]
+
 // Otherwise a build for another brand, host or version would take the code of the last one from the cache.
-config.cacheVersion = version + buildSettings()
+config.cacheVersion = version + buildSettings({ ...process.env, ...(isTamsu && { EXPO_PUBLIC_BRAND: undefined }) })
 
 module.exports = config

@@ -6,7 +6,8 @@ import { steps } from './lib/run.mjs'
 
 await installPackages()
 process.env.CHROMIUM = installChromium()
-const { buildPhones, buildWeb } = await import('./lib/build.mjs')
+const { buildPhones, buildTamsu, buildWeb } = await import('./lib/build.mjs')
 const names = journeysNamed(process.argv.slice(2))
 await Promise.all([buildWeb(), names.includes(join('app', 'phone.ts')) && buildPhones()])
+if (names.includes(join('tasks', 'tamsu.ts'))) await buildTamsu()
 process.exitCode = (await steps(journeys(names))) ? 0 : 1

@@ -25,23 +25,27 @@ function newest(path) {
 }
 
 /** Builds the app into a folder unless the last build there had the same settings and is newer than its sources. */
-async function build(folder, ...options) {
+async function build(folder, options, env = {}) {
   const note = join(folder, 'settings.json')
-  const settings = buildSettings()
+  const settings = buildSettings({ ...process.env, ...env })
   const isSame = existsSync(note) && readFileSync(note, 'utf8') === settings
   if (isSame && statSync(note).mtimeMs > Math.max(...sources.map((name) => newest(join(root, name))))) return
   buildPages()
   await tool('expo', ['export', ...options, '--output-dir', folder], {
     capture: true,
-    env: { EXPO_PUBLIC_APP_ENV: 'dev' },
+    env: { EXPO_PUBLIC_APP_ENV: 'dev', ...env },
   })
   writeFileSync(note, settings)
 }
 
 export const webFolder = join(root, 'dist', 'web')
 
-export const buildWeb = () => build(webFolder, '--platform', 'web')
+export const buildWeb = () => build(webFolder, ['--platform', 'web'])
+
+/** The edition with a form for each type of task. After the usual build only little is left to do. */
+export const buildTamsu = () =>
+  build(join(root, 'dist', 'tamsu'), ['--platform', 'web'], { EXPO_PUBLIC_BRAND: 'tamsu' })
 
 /** The code of both phone systems, as text that any engine runs. */
 export const buildPhones = () =>
-  build(join(root, 'dist', 'phone'), '--platform', 'android', '--platform', 'ios', '--no-bytecode', '--no-minify')
+  build(join(root, 'dist', 'phone'), ['--platform', 'android', '--platform', 'ios', '--no-bytecode', '--no-minify'])

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
-import { buildPhones, buildWeb, webFolder } from './build.mjs'
+import { buildPhones, buildTamsu, buildWeb, webFolder } from './build.mjs'
 import { root, tool } from './run.mjs'
 
 const captured = { capture: true }
@@ -56,8 +56,9 @@ const releaseHosts = {
 }
 
 export const bundles = {
-  'web bundle': async () => {
+  'web bundles': async () => {
     await buildWeb()
+    await buildTamsu()
     return startSize()
   },
   'phone bundles': buildPhones,

@@ -18,6 +18,7 @@ import stationDetailHeaderBg from '@/assets/img/brand/station-detail-header-bg.p
 import tavioLogo from '@/assets/img/brand/tavio-logo.png'
 import profit from '@/assets/img/tabs/profit.png'
 import qxrProfit from '@/assets/img/tabs/qxr-profit.png'
+import { brandName } from './brandName'
 
 const lumora = {
   isTavio: true,
@@ -70,4 +71,4 @@ const brands: Readonly<Record<string, BrandConfig>> = {
 }
 
 /** The brand under which this build appears. */
-export const configAssets = brands[process.env.EXPO_PUBLIC_BRAND ?? ''] ?? lumora
+export const configAssets = brands[brandName] ?? lumora

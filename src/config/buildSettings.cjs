@@ -1,7 +1,7 @@
 /** The settings that stand in the built code, as text. */
-module.exports = () =>
+module.exports = (env = process.env) =>
   JSON.stringify(
-    Object.entries(process.env)
-      .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    Object.entries(env)
+      .filter(([name, value]) => name.startsWith('EXPO_PUBLIC_') && value !== undefined)
       .sort(),
   )
