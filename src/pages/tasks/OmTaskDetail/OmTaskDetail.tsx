@@ -13,13 +13,15 @@ import { Colors } from '@/theme'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { TaskObjects } from '../form/TaskObjects'
 import { formOf } from '../form/taskForm'
+import { TypedTaskDetail } from '../TypedTaskDetail/TypedTaskDetail'
 import { evaluationFacts, progressFacts } from './detailFacts'
 import { TaskDetailPage } from './TaskDetailPage'
 import { usePresentDevices } from './usePresentDevices'
 
 /** A task as those see it who can't change it any more, or never could. */
 export default function OmTaskDetail() {
-  return <TaskDetailPage renderTask={(task) => <TaskDetail task={task} />} />
+  const Detail = useWorkspace().tasks.editor.hasTypedRecords ? TypedTaskDetail : TaskDetail
+  return <TaskDetailPage renderTask={(task) => <Detail task={task} />} />
 }
 
 function TaskDetail({ task }: { task: MaintainTask }) {

@@ -1,6 +1,7 @@
 import { TASK_TYPE_ENUM } from '@/utils/codes/task'
 import type { TaskEditorRules } from '@/workspace/tasks'
 import { chosenAlarms, chosenDevices, type TaskFormState } from '../form/taskForm'
+import { sentReport } from '../records/dailyReport'
 
 const MANUAL = 10
 const ALARM = 20
@@ -16,7 +17,7 @@ const written = (form: TaskFormState, { typesWithObjects }: TaskEditorRules) => 
   ...(typesWithObjects.includes(Number(form.taskType)) && { deviceIds: chosenDevices(form) }),
   ...(form.detailedSource === WARNING && form.warningInfo && { warningIds: [form.warningInfo.warningId] }),
   ...(form.taskType === TASK_TYPE_ENUM.OPERATION_DAILY && {
-    maintainDailyReportContent: form.maintainDailyReportContent,
+    maintainDailyReportContent: sentReport(form.maintainDailyReportContent),
   }),
 })
 

@@ -4,20 +4,14 @@ import type { PvReportContent } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
 import { TASK_TYPE_ENUM } from '@/utils/codes/task'
 import type { SetTaskForm, TaskFormState } from '../form/taskForm'
-
-/** What people add to a report; all else the platform knows. */
-const entered = [
-  'dailyPowerLoss',
-  'dailyNonMaintenancePowerLoss',
-  'stationDefects',
-  'workProgress',
-  'safetyManagement',
-] as const
+import { reportFields } from '../records/dailyReport'
 
 /** The day of a station as the platform knows it, with what was entered so far. */
 export function withFigures(form: TaskFormState, known: PvReportContent = {}): TaskFormState {
   const written = form.maintainDailyReportContent?.pvReportContent
-  const own = Object.fromEntries(entered.map((key) => [key, written?.[key] || '']))
+  const own = Object.fromEntries(
+    reportFields.filter(({ isEntered }) => isEntered).map(({ key }) => [key, written?.[key] || '']),
+  )
   return { ...form, maintainDailyReportContent: { pvReportContent: { ...known, ...own } } }
 }
 

@@ -71,7 +71,7 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
     const files = {
       ...(isInitiator && { initiateFiles: await uploadOrRenew(form.initiateFiles) }),
       ...((completes || (isProcessor && !isInitiator && !rules.hasTypedRecords)) &&
-        (await recordOf(form, uploadOrRenew))),
+        (await recordOf(form, uploadOrRenew, rules.hasTypedRecords))),
     }
     await update({ ...updateBody(form, rules), ...files, locationId: await locationId() })
     if (isProcessor && form.taskStatus === taskStatus.pending) return '任务已接收'

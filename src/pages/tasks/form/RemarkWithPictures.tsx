@@ -1,10 +1,8 @@
 import type { Dispatch, SetStateAction } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { CountedTextArea } from '@/components/form/CountedTextArea'
 import { TaskImageUploader } from '@/components/task/TaskImageUploader'
 import type { HeldFile } from '@/services/uploadFiles'
-import { Colors } from '@/theme'
-import { TaskFormItem } from './TaskFormItem'
+import { TaskTextRow } from './TaskTextRow'
 
 interface Props {
   label: string
@@ -18,17 +16,7 @@ interface Props {
 /** What somebody has to say of a task, and shows of it. */
 export const RemarkWithPictures = ({ label, text, onTextChange, files, setFiles, editable = true }: Props) => (
   <>
-    <TaskFormItem label={label}>
-      <CountedTextArea
-        aria-label={label}
-        placeholder="请输入问题描述"
-        maxLength={200}
-        value={text ?? ''}
-        onChangeText={onTextChange}
-        editable={editable}
-        containerStyle={[styles.text, editable && styles.open]}
-      />
-    </TaskFormItem>
+    <TaskTextRow label={label} placeholder="请输入问题描述" value={text} onChange={onTextChange} editable={editable} />
     {editable || files.length > 0 ? (
       <View style={styles.pictures}>
         <TaskImageUploader files={files} setFiles={setFiles} maxLength={20} editable={editable} />
@@ -37,8 +25,4 @@ export const RemarkWithPictures = ({ label, text, onTextChange, files, setFiles,
   </>
 )
 
-const styles = StyleSheet.create({
-  text: { marginBottom: 0, paddingHorizontal: 16 },
-  open: { backgroundColor: Colors.white },
-  pictures: { marginBottom: 16 },
-})
+const styles = StyleSheet.create({ pictures: { marginBottom: 16 } })

@@ -1,17 +1,18 @@
 import type { Dispatch, SetStateAction } from 'react'
 import type {
   EnteredDevice,
+  MaintainDailyReportContent,
   MaintainTask,
   TaskAlarm,
   TaskContents,
   TaskDevice,
-  TaskFile,
 } from '@/services/endpoints/tasks.records'
 import type { HeldFile } from '@/services/uploadFiles'
 import { TASK_TYPE_ENUM } from '@/utils/codes/task'
 import { taskStatus } from '@/utils/codes/taskStatus'
 import { entriesOf } from '@/utils/entriesOf'
-import { omit } from '@/utils/omit'
+import { contentsOf, picturesIn, type RecordContents, withPictures } from '../records/contents'
+import { storedPictures } from './storedPictures'
 
 export type Id = string | number
 
@@ -19,7 +20,7 @@ export type Id = string | number
 type Loaded = Omit<MaintainTask, keyof TaskContents | 'taskType' | 'processUserId' | 'initiateFiles' | 'processFiles'>
 
 /** A task while it is written or read. Parts of the form change it only in ways that keep what isn't theirs. */
-export interface TaskFormState extends Partial<Loaded>, TaskContents<HeldFile> {
+export interface TaskFormState extends Partial<Loaded>, RecordContents {
   /** Empty until it is chosen. */
   taskType: number | ''
   /** -1 until it is chosen. */
@@ -29,6 +30,7 @@ export interface TaskFormState extends Partial<Loaded>, TaskContents<HeldFile> {
   initiatePushMethods: readonly string[]
   initiateFiles: readonly HeldFile[]
   processFiles: readonly HeldFile[]
+  maintainDailyReportContent?: MaintainDailyReportContent
   /** The chosen devices, always in one entry. */
   normToDoCreateReq?: { stationToDoCreateReqs: { stationId?: Id; deviceIds: readonly Id[] }[] }
   /** The chosen alarms, always in one entry. */
@@ -95,24 +97,16 @@ export const newTask: TaskFormState = {
   processFiles: [],
 }
 
-/** Pictures that the platform keeps, as a form holds them. Their addresses carry signatures. */
-const storedPictures = (files?: readonly TaskFile[]): HeldFile[] =>
-  entriesOf(files).map(({ url }) => {
-    const [address = ''] = String(url).split('?')
-    return { uri: url, name: address.slice(address.lastIndexOf('/') + 1), type: 'image/jpg' }
-  })
-
-/** What the processor writes in a form of its own for each type of task. */
-const contents = ['faultRepairContent', 'regularInspectionContent', 'powerStationCleaningContent'] as const
-
 /** A task as its form, for those who change it and those who read it. */
 export function formOf(task: MaintainTask): TaskFormState {
-  const { stationId } = task
+  const { stationId, faultRepairContent, regularInspectionContent, powerStationCleaningContent, ...rest } = task
   const pushMethods = entriesOf(task.pushMethods)
   const alarms = entriesOf(task.deviceAlarmInfoList)
   return {
     ...newTask,
-    ...omit(task, contents),
+    ...rest,
+    ...contentsOf({ faultRepairContent, regularInspectionContent, powerStationCleaningContent }),
+    stationId,
     processUserId: task.processUserId ?? '',
     initiatePushMethods: pushMethods.length > 0 ? pushMethods : newTask.initiatePushMethods,
     initiateFiles: storedPictures(task.initiateFiles),
@@ -137,9 +131,15 @@ const withoutSignature = (address: string) => address.split('?')[0]
 
 /** The pictures of the form that the platform keeps, at the addresses that it has just told. */
 export function withFreshPictures(form: TaskFormState, task: MaintainTask): TaskFormState {
-  const { initiateFiles, processFiles } = formOf(task)
-  const known = new Map([...initiateFiles, ...processFiles].map(({ uri }) => [withoutSignature(uri), uri]))
+  const fresh = formOf(task)
+  const stored = [...fresh.initiateFiles, ...fresh.processFiles, ...picturesIn(fresh)]
+  const known = new Map(stored.map(({ uri }) => [withoutSignature(uri), uri]))
   const renew = (files: readonly HeldFile[]) =>
     files.map((file) => ({ ...file, uri: known.get(withoutSignature(file.uri)) ?? file.uri }))
-  return { ...form, initiateFiles: renew(form.initiateFiles), processFiles: renew(form.processFiles) }
+  return {
+    ...form,
+    initiateFiles: renew(form.initiateFiles),
+    processFiles: renew(form.processFiles),
+    ...withPictures(form, renew),
+  }
 }

@@ -1,7 +1,13 @@
 import type { ComponentType } from 'react'
+import { TASK_TYPE_ENUM } from '@/utils/codes/task'
+import { useWorkspace } from '@/workspace/useWorkspace'
 import { RemarkWithPictures } from '../form/RemarkWithPictures'
 import type { TaskFormState } from '../form/taskForm'
 import type { KeyPath } from '../form/withValueAt'
+import { CleaningRecordSection } from './CleaningRecordSection'
+import { DailyReportSection } from './DailyReportSection'
+import { FaultRepairSection } from './FaultRepairSection'
+import { InspectionRecordSection } from './InspectionRecordSection'
 
 export interface RecordSectionProps {
   /** The whole task. */
@@ -11,11 +17,17 @@ export interface RecordSectionProps {
 }
 
 /** The records of the edition that has a form for each type of task, by that type. */
-const sections: Readonly<Record<number, ComponentType<RecordSectionProps>>> = {}
+const sections: Readonly<Record<number, ComponentType<RecordSectionProps>>> = {
+  [TASK_TYPE_ENUM.TROUBLE_SHOOTING]: FaultRepairSection,
+  [TASK_TYPE_ENUM.REGULAR_CHECK]: InspectionRecordSection,
+  [TASK_TYPE_ENUM.DEVICE_CLEAN]: CleaningRecordSection,
+  [TASK_TYPE_ENUM.OPERATION_DAILY]: DailyReportSection,
+}
 
 /** What the processor writes of his work: a remark where the type of task has no form of its own. */
 export function ProcessorRecord(props: RecordSectionProps) {
-  const Section = sections[Number(props.value.taskType)] ?? ProcessorRemarkSection
+  const { hasTypedRecords } = useWorkspace().tasks.editor
+  const Section = (hasTypedRecords && sections[Number(props.value.taskType)]) || ProcessorRemarkSection
   return <Section {...props} />
 }
 
