@@ -28,6 +28,9 @@ export interface Device {
 const INVERTER = 110
 const CABINET = 215
 
+/** Large systems are bought from more than one maker, so many devices from each. */
+const FROM_ONE_MAKER = 16
+
 /** So many production devices report to one collector. */
 const COLLECTED = 6
 
@@ -81,7 +84,7 @@ const idIn = ({ id }: System, number: number) => `${id}${String(number).padStart
 
 function device(system: System, type: DeviceType, number: number, position: number, parent?: string): Device {
   const { name, models, ratedPower } = deviceKinds[type]
-  const [maker, model] = inTurn(models, system.station.index)
+  const [maker, model] = inTurn(models, system.station.index + Math.floor((number % MEASURING) / FROM_ONE_MAKER))
   const id = idIn(system, number)
   const code = `${model.replace(/\W/g, '')}${id}`
   return { id, system, type, name: `${position}#${name}`, code, maker, model, ratedPower, since: system.since, parent }

@@ -5,6 +5,7 @@ declare global {
     /** What the screens take. */
     interface RootParamList {
       MonthBill: MonthBillParams
+      StationLedger: { stationId: string | number }
     }
   }
 }

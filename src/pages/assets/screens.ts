@@ -9,7 +9,7 @@ const screens: ScreenTable = {
   MonthBill: { load: () => import('./MonthBill/MonthBill'), subject: ['stationId'] },
   AprTool: {},
   PfImproveCalculate: {},
-  AssetLedger: { options: ownHeader },
+  AssetLedger: { load: () => import('./AssetLedger/AssetLedger'), options: ownHeader },
   StationLedger: { options: ownHeader, subject: ['stationId'] },
 }
 export default screens

@@ -71,25 +71,6 @@ export interface AssetMonthlyCurves {
   }[]
 }
 
-/** A fact of the asset ledger under the name that the platform gives it. */
-export interface LedgerAttribute {
-  attributeName?: string
-  attributeValue?: string | number | null
-  /** As it is shown. */
-  attributeValueName?: string | null
-}
-
-export interface InverterLedgerDetail {
-  stationName?: string
-  model?: LedgerAttribute
-  /** W */
-  ratedPower?: LedgerAttribute
-  manufacturer?: LedgerAttribute
-  /** A date. */
-  runningDate?: LedgerAttribute
-  warrantyPeriod?: LedgerAttribute
-}
-
 /** What is wrong with a station, as the list of stations by status names it. */
 export type AbnormalType =
   'safetyHazard' | 'powerGenerationFault' | 'communicationFailure' | 'powerGenerationLowEfficiency'

@@ -8,11 +8,20 @@ import type {
   AssetsFileItem,
   ConstructionStatistics,
   FoundAsset,
-  InverterLedgerDetail,
   RunningAsset,
   SignedContract,
 } from './assets.records'
+import type {
+  InverterLedgerDetail,
+  LedgerDevice,
+  LedgerDeviceSummary,
+  LedgerStation,
+  LedgerStationBasic,
+  LedgerStationDetail,
+  LedgerStationHeader,
+} from './ledger.records'
 import type { PageResult } from './paging'
+import type { DistrictOption } from './stations.records'
 import { get, post } from './types'
 
 /** The user's assets. */
@@ -63,21 +72,21 @@ export const assetsFile = {
 /** Asset ledgers. */
 export const ledger = {
   prefix: '/api/varn-tavio-app/assets/ledgers',
-  stations: post('stations/page'),
-  areas: get('stations/areas/summary'),
+  stations: post<PageResult<LedgerStation>>('stations/page'),
+  areas: get<PageResult<DistrictOption>>('stations/areas/summary'),
   constructionStatus: get('stations/construction_status/summary'),
-  stationLedgerBasicInfo: get('stations/{station_id}/basic'),
+  stationLedgerBasicInfo: get<LedgerStationHeader>('stations/{station_id}/basic'),
   stationLedgerDetail: get('stations/{station_id}/details'),
-  stationV2LedgerDetail: get('v2/stations/{systemId}/details'),
+  stationV2LedgerDetail: get<LedgerStationDetail>('v2/stations/{systemId}/details'),
   inverterLedgerDetail: get<InverterLedgerDetail>('devices/inverter/{inverterId}/details'),
 }
 
 /** Ledger of systems and devices. */
 export const ledgerV2 = {
   prefix: '/api/varn-v2-tavio-app/assets/ledger/v1/',
-  systemInfo: get('basic/info'),
-  deviceInfo: get('device/info'),
-  devicePage: post('device/page'),
+  systemInfo: get<LedgerStationBasic>('basic/info'),
+  deviceInfo: get<LedgerDeviceSummary>('device/info'),
+  devicePage: post<PageResult<LedgerDevice>>('device/page'),
 }
 
 /** Yearly yield and station cost. */

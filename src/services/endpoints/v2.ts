@@ -5,6 +5,7 @@ import * as analysis from './analysis'
 import * as assets from './assets'
 import type { ControlButtonState } from './devices.records'
 import type { PerformanceRankEntry } from './home.records'
+import type { LedgerStationDetail } from './ledger.records'
 import * as messages from './messages'
 import type { AlarmDetailRecordV2, AlarmRecord } from './messages.records'
 import * as monitoring from './monitoring'
@@ -52,7 +53,10 @@ export const scoreRank = {
 
 export const dust = { ...analysis.dust, cleanRecommends: get<CleanRecommend>('{station_id}/clean_recommends') }
 
-export const ledger = { ...assets.ledger, stationV2LedgerDetail: get('v2/stations/{station_id}/details') }
+export const ledger = {
+  ...assets.ledger,
+  stationV2LedgerDetail: get<LedgerStationDetail>('v2/stations/{station_id}/details'),
+}
 
 export const alarmStatic = {
   ...messages.alarmStatic,
