@@ -109,6 +109,7 @@ const cases: Case[] = [
   ['rateConvert', ['28.5'], { value: '28.5', unit: '%' }],
   ['rateConvert', [null], { value: '--', unit: '%' }],
   ['toFixedWithoutRounding', [113.9876549, 6], '113.987654'],
+  ['toFixedWithoutRounding', [66.878616, 6], '66.878616'],
 
   ['convertMinutesToDHM', [1501.5], { days: 1, hours: 1, minutes: 1.5 }],
   ['convertMinutesToDHM', [-1], {}],

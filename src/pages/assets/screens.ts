@@ -1,4 +1,4 @@
-import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
+import type { ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
   AssetContract: {},
@@ -9,7 +9,13 @@ const screens: ScreenTable = {
   MonthBill: { load: () => import('./MonthBill/MonthBill'), subject: ['stationId'] },
   AprTool: {},
   PfImproveCalculate: {},
-  AssetLedger: { load: () => import('./AssetLedger/AssetLedger'), options: ownHeader },
-  StationLedger: { options: ownHeader, subject: ['stationId'] },
+  AssetLedger: { load: () => import('./AssetLedger/AssetLedger') },
+  StationLedger: {
+    load: {
+      '3.0': () => import('./StationLedger/StationLedger'),
+      '2.0': () => import('@v2/pages/assets/StationLedger/StationLedger'),
+    },
+    subject: ['stationId'],
+  },
 }
 export default screens

@@ -61,5 +61,7 @@ export function toFixed(this: number, digits = 0): string {
 
 /** Cuts a coordinate. */
 export function toFixedWithoutRounding(value: number, decimals: number): string {
-  return (Math.floor(value * 10 ** decimals) / 10 ** decimals).toFixed(decimals)
+  // Multiplied, some numbers come out a trace below the digits that they were written with.
+  const shifted = Number((value * 10 ** decimals).toPrecision(15))
+  return (Math.floor(shifted) / 10 ** decimals).toFixed(decimals)
 }

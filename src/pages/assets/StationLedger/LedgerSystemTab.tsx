@@ -1,0 +1,26 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { Empty } from '@/components/page/Empty'
+import type { LedgerSystem } from '@/services/endpoints/ledger.records'
+import { SYSTEM_TYPE_ENUM, SYSTEM_TYPE_MAP } from '@/utils/codes/system'
+import { ChoiceChips } from './ChoiceChips'
+import { SystemCard } from './SystemCard'
+import { LEDGER_SYSTEM_TYPES, type LedgerSystemType, systemCard } from './systemCards'
+
+/** The systems of a station, one kind at a time. */
+export function LedgerSystemTab({ system: systems }: { system: readonly LedgerSystem[] }) {
+  const types = LEDGER_SYSTEM_TYPES.filter(({ key }) => systems.some(({ systemType }) => systemType === key))
+  const [chosen, setChosen] = useState<LedgerSystemType>(types[0]?.key ?? SYSTEM_TYPE_ENUM.DistributedPV)
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.cards}>
+      {types.length > 0 ? <ChoiceChips options={types} chosen={chosen} onChoose={setChosen} /> : <Empty />}
+      {systems
+        .filter(({ systemType }) => systemType === chosen)
+        .map((system) => (
+          <SystemCard key={system.systemId} icon={SYSTEM_TYPE_MAP[chosen]?.icon} {...systemCard(system)} />
+        ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#F5F9FC' }, cards: { paddingBottom: 24 } })
