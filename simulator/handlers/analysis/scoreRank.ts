@@ -5,6 +5,7 @@ import { answerTo, elsewhere, matching, valueFor } from '../../http/paging'
 import { serve } from '../../http/routes'
 import { spanAround } from '../../world/calendar'
 import { dayOf, momentAt } from '../../world/clock'
+import { places } from '../../world/places'
 import { dailyHours, profitPerKWh, rank } from '../../world/rankings'
 import type { System } from '../../world/stations'
 
@@ -41,3 +42,14 @@ function rankSystems({ page, world, systems }: Call, figure: typeof profitPerKWh
 
 serve(scoreRank.profitRanking, (call) => rankSystems(call, profitPerKWh))
 serve(scoreRank.electricityRanking, (call) => rankSystems(call, dailyHours))
+
+serve(scoreRank.allProvincesCities, () => ({
+  dataList: [...new Set(places.map(({ province }) => province))].map((name) => {
+    const cities = places.filter(({ province }) => province === name)
+    return {
+      name,
+      adcode: `${String(cities[0]?.code).slice(0, 2)}0000`,
+      citydistrictList: cities.map(({ city, code }) => ({ name: city, adcode: code })),
+    }
+  }),
+}))

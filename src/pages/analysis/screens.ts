@@ -7,8 +7,19 @@ const screens: ScreenTable = {
   },
   powerGenerationEveluation: {},
   InvestmentReturn: {},
-  scoreRank: { options: ownHeader },
-  scoreRankNew: { options: ownHeader },
+  scoreRank: {
+    load: {
+      '3.0': () => import('./scoreRank/scoreRank'),
+      '2.0': () => import('@v2/pages/analysis/scoreRank/scoreRank'),
+    },
+    options: ownHeader,
+    subject: ['date'],
+  },
+  scoreRankNew: {
+    load: () => import('./scoreRankNew/scoreRankNew'),
+    options: ownHeader,
+    subject: ['date'],
+  },
   PowerMonitoringDetail: { subject: ['stationId'] },
   DustAnalysis: { subject: ['stationId'] },
   StationChartOrientation: { subject: ['stationId'] },

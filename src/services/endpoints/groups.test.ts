@@ -34,7 +34,7 @@ test.each([
   ['2.0', 'user', 'system', undefined],
   ['3.0', 'alarmStatic', 'show', 'get /api/varn-tavio-app/v2/alarms/devices/{alarmId}'],
   ['2.0', 'alarmStatic', 'show', 'get /api/varn-tavio-app/v1/alarms/devices/{alarmId}'],
-  ['3.0', 'scoreRank', 'index', 'post /api/varn-tavio-app/v4/stations/performance_ranks/e/months/page'],
+  ['3.0', 'scoreRank', 'profits', 'post /api/varn-tavio-app/v4/stations/performance_ranks/profits/months/page'],
   ['2.0', 'scoreRank', 'electricityRanking', undefined],
 ] as const)('%s: %s.%s', (workspace, groupName, name, address) => {
   const group = (groups[workspace] as Table)[groupName]

@@ -20,6 +20,7 @@ import type { DeviceTopology } from './monitoring.records'
 import type { PageResult } from './paging'
 import type { SelfUseRatioPoint, StationProfitSummary } from './profit.records'
 import type { PeriodProgress } from './projects.records'
+import type { ProvinceList } from './ranking.records'
 import type { StationBackground, StationIdentity } from './stations.records'
 import type { MonthStatistics } from './tasks.records'
 import { del, get, post, put } from './types'
@@ -93,7 +94,7 @@ export const maintainDuverAveri = {
 /** Home rankings: provinces and cities, electricity and profit rankings. */
 export const scoreRank = {
   prefix: '/api/varn-v2-tavio-app/homepage/v1/',
-  allProvincesCities: get('all_provinces_cities'),
+  allProvincesCities: get<ProvinceList>('all_provinces_cities'),
   electricityRanking: post<Ranking>('electricity_ranking'),
   profitRanking: post<Ranking>('profit_ranking'),
 }

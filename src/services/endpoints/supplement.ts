@@ -15,10 +15,6 @@ export const newAssets = {
 
 export const scoreRank = {
   ...homeRanks,
-  index: {
-    ...post<PageResult<PerformanceRankEntry>>('v4/stations/performance_ranks/e/months/page'),
-    prefix: '/api/varn-tavio-app',
-  },
   profits: {
     ...post<PageResult<PerformanceRankEntry>>('v4/stations/performance_ranks/profits/months/page'),
     prefix: '/api/varn-tavio-app',

@@ -1,0 +1,11 @@
+import { toFixed } from '@/utils/convert'
+import { MISSING, s2n } from '@/utils/number'
+
+/** 元 for a kWh are told apart by small fractions. */
+export const writePrice = (value?: number | null) => s2n(value)?.toFixed(6) ?? MISSING
+
+/** Hours or cycles of a day. */
+export function writeHours(value?: number | null) {
+  const hours = s2n(value)
+  return hours === undefined ? MISSING : toFixed.call(hours, 1)
+}
