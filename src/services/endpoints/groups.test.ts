@@ -10,8 +10,8 @@ const count = (table: Table) => ({
 
 test('the tables are complete', () => {
   expect(count(published)).toEqual({ groups: 93, endpoints: 480 })
-  // One group and three endpoints more, which screens call and the platform does not publish.
-  expect(count(groups['3.0'])).toEqual({ groups: 94, endpoints: 483 })
+  // One group and two endpoints more, which screens call and the platform does not publish.
+  expect(count(groups['3.0'])).toEqual({ groups: 94, endpoints: 482 })
   expect(count(groups['2.0'])).toEqual({ groups: 69, endpoints: 378 })
 })
 
