@@ -1,3 +1,4 @@
+import type { AssetContractParams } from './AssetContract/AssetContract'
 import type { MonthBillParams } from './MonthBill/MonthBill'
 import type { StationLedgerParams } from './StationLedger/StationLedger'
 
@@ -5,6 +6,7 @@ declare global {
   namespace ReactNavigation {
     /** What the screens take. */
     interface RootParamList {
+      AssetContract: AssetContractParams | undefined
       MonthBill: MonthBillParams
       StationLedger: StationLedgerParams
     }

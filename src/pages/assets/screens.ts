@@ -1,7 +1,7 @@
 import type { ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
-  AssetContract: {},
+  AssetContract: { load: () => import('./AssetContract/AssetContract'), options: ownHeader },
   Electrovalence: { subject: ['stationId', 'systemId'] },
   AssetsList: {},
   StationInfo: { subject: ['stationId'] },
