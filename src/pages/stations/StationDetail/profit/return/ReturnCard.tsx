@@ -6,9 +6,7 @@ import { LoadFrame } from '@/components/page/LoadFrame'
 import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
-import { type Run, useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
-import { reasonOf } from '@/utils/failures'
 import { Roi } from './Roi'
 
 const formula =
@@ -19,15 +17,6 @@ export function ReturnCard({ stationId }: { stationId: string }) {
   const { profitOverview } = useApi()
   const toast = useToast()
   const [rewards, load] = useLoad(profitOverview.investRewards, { stationId })
-  const [, send] = useRequest(profitOverview.cost)
-  const save: Run<unknown> = async (...costs) => {
-    try {
-      return await send(...costs)
-    } catch (error) {
-      toast(reasonOf(error), SHORT)
-      throw error
-    }
-  }
   const refresh = async () => {
     if (!(await load())) toast('成本已保存，重新进入页面后更新', SHORT)
   }
@@ -44,7 +33,7 @@ export function ReturnCard({ stationId }: { stationId: string }) {
       }
     >
       <LoadFrame request={rewards} onRetry={load}>
-        <Roi stationId={stationId} roiData={rewards.data?.data} save={save} fetchRoi={refresh} />
+        <Roi stationId={stationId} roiData={rewards.data?.data} fetchRoi={refresh} />
       </LoadFrame>
     </Card>
   )

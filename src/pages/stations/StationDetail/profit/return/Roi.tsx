@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CostModal, type CostSettings } from '@/components/bill/CostModal'
+import { useSaveCosts } from '@/components/bill/useSaveCosts'
 import { HelpModal } from '@/components/dialog/HelpModal'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
 import type { InvestRewardsSummary } from '@/services/endpoints/profit.records'
-import type { Run } from '@/services/useRequest'
 import { useStationPermission } from '@/store/useStationPermission'
 import { Colors } from '@/theme'
 import { unitConvertIncome } from '@/utils/convert'
 import { figureStyles } from '../figureStyles'
-import { costLines, hasCosts, itemsOf, type Obstacle, obstacleOf, settingsOf } from './payback'
+import { costLines, hasCosts, type Obstacle, obstacleOf, settingsOf } from './payback'
 import { RoiProgress } from './RoiProgress'
 import { TotalRoi } from './TotalRoi'
 
@@ -18,8 +18,6 @@ interface Props {
   stationId: string
   /** Missing until it has come. */
   roiData?: InvestRewardsSummary
-  /** Sends new costs. */
-  save: Run<unknown>
   /** Asks for the return again. */
   fetchRoi: () => Promise<unknown>
 }
@@ -37,12 +35,13 @@ const write = (amount: unknown) => {
 }
 
 /** How far a station has paid for itself, and its costs. */
-export function Roi({ stationId, roiData, save, fetchRoi }: Props) {
+export function Roi({ stationId, roiData, fetchRoi }: Props) {
   const mayEdit = useStationPermission()('Station_Tab_Income_CostSetting')
   const { totalProfit, totalProfitPV, totalProfitSS, totalCost, costItems, investRewardsRate } = roiData ?? {}
   const obstacle = roiData && obstacleOf(roiData)
+  const save = useSaveCosts(stationId)
   const saveCosts = async (costs: CostSettings) => {
-    await save({ stationId, costItems: itemsOf(costs) })
+    await save(costs)
     void fetchRoi()
   }
   return (

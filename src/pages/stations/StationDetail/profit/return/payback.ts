@@ -1,4 +1,5 @@
 import type { CostSettings } from '@/components/bill/CostModal'
+import { costKinds } from '@/components/bill/cost/items'
 import type { CostItem, InvestRewardsSummary } from '@/services/endpoints/profit.records'
 import type { Figure } from '@/utils/convert'
 import { entriesOf } from '@/utils/entriesOf'
@@ -23,26 +24,12 @@ export function yearsOf(days?: number | null): Figure {
   return [known === undefined ? MISSING : (known / 365).toFixed(2), '年']
 }
 
-/** What a station costs, as the platform and as the form call it. */
-const costs = [
-  { code: 'TotalCost', name: '建站成本', field: 'buildCost' },
-  { code: 'MaintenanceCost', name: '运维成本', field: 'maintainCost' },
-  { code: 'FinancialCost', name: '融资成本', field: 'financingCost' },
-] as const
-
 const amountOf = (items: readonly CostItem[] | undefined, wanted: string) =>
   entriesOf(items).find(({ code }) => code === wanted)?.value
 
 export const settingsOf = (items?: readonly CostItem[]): CostSettings =>
-  Object.fromEntries(costs.map(({ code, field }) => [field, amountOf(items, code)]))
-
-export const itemsOf = (settings: CostSettings): CostItem[] =>
-  costs.map(({ code, name, field }) => ({
-    code,
-    name,
-    value: settings[field] ?? (field === 'financingCost' ? '0' : undefined),
-  }))
+  Object.fromEntries(costKinds.map(({ code, field }) => [field, amountOf(items, code)]))
 
 /** A line for each cost. */
 export const costLines = (items: readonly CostItem[] | undefined, write: (amount: unknown) => string) =>
-  costs.map(({ code, name }) => `${name}：${write(amountOf(items, code))}`).join('\n')
+  costKinds.map(({ code, name }) => `${name}：${write(amountOf(items, code))}`).join('\n')
