@@ -35,6 +35,8 @@ interface Props {
   titleID?: string
   /** Colours the flag in the corner; any other status has none. */
   status?: string | null
+  /** In place of the station's picture, such as its place in a ranking. */
+  mark?: ReactNode
   /** At the right of the title: weather, a button, the state of building. */
   right?: ReactNode
   /** A text alone is a grey tag. */
@@ -50,14 +52,14 @@ interface Props {
 }
 
 /** A station in a list. All its texts come ready-made, for the lists word them differently. */
-export function StationRow({ title, titleLines = 1, titleID, status, right, tags = [], ...rest }: Props) {
+export function StationRow({ title, titleLines = 1, titleID, status, mark, right, tags = [], ...rest }: Props) {
   const { figures = [], explainsFigures = true, warning, children, onPress, style } = rest
   const flag = flags[status ?? '']
   return (
     <TouchableOpacity role="link" disabled={!onPress} onPress={onPress} style={[styles.card, style]}>
       {flag ? <View role="img" aria-label={flag.label} style={[styles.flag, { backgroundColor: flag.color }]} /> : null}
       <View style={styles.line}>
-        <Image source={inverter} fadeDuration={0} style={styles.picture} />
+        {mark || <Image source={inverter} fadeDuration={0} style={styles.picture} />}
         <Text testID={titleID} numberOfLines={titleLines} style={styles.title}>
           {title}
         </Text>

@@ -7,7 +7,7 @@ const screens: ScreenTable = {
   StationInfo: { subject: ['stationId'] },
   AssetDetail: { subject: ['stationId'] },
   MonthBill: { load: () => import('./MonthBill/MonthBill'), subject: ['stationId'] },
-  AprTool: {},
+  AprTool: { load: { '3.0': () => import('./AprTool/AprTool') } },
   PfImproveCalculate: {},
   AssetLedger: { load: () => import('./AssetLedger/AssetLedger') },
   StationLedger: {

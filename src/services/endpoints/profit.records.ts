@@ -123,6 +123,31 @@ export interface InvestRewardsSummary {
   netIncome?: number | null
 }
 
+/** A station in the list of returns: how far it has earned back what it cost, in 元. */
+export interface InvestRewardItem {
+  stationId: string | number
+  stationName?: string
+  areaName?: string
+  /** kW */
+  powerCapacity?: number | null
+  isAllSystemInService?: boolean
+  /** Revenue over cost as a fraction. */
+  investRewardsRate?: number | null
+  totalProfit?: number | null
+  /** Missing until the costs are set. */
+  totalCost?: number | null
+  constructionCost?: number | null
+  maintenanceCost?: number | null
+  financialCost?: number | null
+  /** Years that it took, once the cost is earned. */
+  paybackYears?: number | null
+  /** What is left after all costs, once these are earned. */
+  netIncome?: number | null
+  /** Years in all; negative when it can't be told. */
+  estimatedPaybackYears?: number | null
+  remainingPaybackYears?: number | null
+}
+
 /** A station today, this month or in all: kWh, 元 and percent. */
 export interface PeriodProfitInfo {
   electricity?: number | null

@@ -1,5 +1,7 @@
+import type { PageResult } from './paging'
 import type {
   EssSystemProfit,
+  InvestRewardItem,
   InvestRewardsSummary,
   MetricCurves,
   ProfitOverview,
@@ -36,7 +38,7 @@ export const profitOverview = {
 /** Station profit: rewards ranking, cost, investment rewards, overview. */
 export const profit = {
   prefix: '/api/varn-v2-tavio-app',
-  rewards: post('station/profit/v1/station/rewards'),
+  rewards: post<PageResult<InvestRewardItem>>('station/profit/v1/station/rewards'),
   cost: profitOverview.cost,
   investRewards: profitOverview.investRewards,
   overview: profitOverview.overview,
