@@ -1,4 +1,4 @@
-import type { ScreenTable } from '@/components/page/screenTable'
+import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
   AssetContract: { load: () => import('./AssetContract/AssetContract'), options: ownHeader },
