@@ -14,6 +14,7 @@ export interface PagedSource<Row> {
   /** Changes the rows before they are shown: the first page alone, later the whole list. */
   afterFech?: (rows: Row[]) => Row[]
   fetchResponse?: (response: PageResponse<Row>) => void
+  /** For what stands above the rows and is loaded with them: at each refresh, and when the user tries again. */
   beforeRefresh?: () => void
 }
 
@@ -107,7 +108,11 @@ export class PagedRows<Row> {
     if (!this.state.failed) await this.goOn()
   }
 
-  retry = () => (this.state.failed === 'next' ? this.goOn() : this.reload())
+  retry = () => {
+    if (this.state.failed === 'next') return this.goOn()
+    this.source.beforeRefresh?.()
+    return this.reload()
+  }
 
   /** The user has left the list: what is still under way tells nobody anything. */
   leave = () => {

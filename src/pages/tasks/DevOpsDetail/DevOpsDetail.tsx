@@ -87,7 +87,8 @@ export default function DevOpsDetail() {
       {creator && creator === user.name ? (
         <FootBar>
           <DeleteButton id={id} />
-          <FootButton type="primary" onPress={edit}>
+          {/* The form shows the pictures that it is given. */}
+          <FootButton type="primary" loading={pictures.loading} onPress={edit}>
             编辑
           </FootButton>
         </FootBar>

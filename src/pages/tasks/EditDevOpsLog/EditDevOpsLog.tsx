@@ -171,7 +171,13 @@ export default function EditDevOpsLog() {
           {!routine && (
             <LabeledFormItem label="是否解决" wrapperCol={{ span: 18 }} value={resolved} rules={rules}>
               <View style={styles.choice}>
-                <Radio options={yesOrNo} val={resolved} onChange={(value) => change({ resolved: value ?? false })} />
+                <Radio
+                  options={yesOrNo}
+                  val={resolved}
+                  onChange={(isSolved) =>
+                    change(isSolved ? { resolved: true } : { resolved: false, endDate: today, resolvedDesc: undefined })
+                  }
+                />
               </View>
             </LabeledFormItem>
           )}

@@ -7,7 +7,6 @@ import { useFlush } from '@/hooks/useFlush'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
-import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { MaintainTask } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -38,11 +37,6 @@ export default function OmTasks() {
   const conditions = useMemo(() => conditionsOf(query), [query])
   const search = useTaskSearch()
 
-  const returns = useFlush()
-  useUpdateEffect(() => {
-    void loadOverview()
-  }, [returns])
-
   const mayAdd = !addPermission || checkPermission(addPermission)
   return (
     <PageContainer
@@ -57,7 +51,8 @@ export default function OmTasks() {
         getData={loadTasks}
         queryConditions={conditions}
         orders={NO_ORDERS}
-        refreshTrigger={returns}
+        refreshTrigger={useFlush()}
+        beforeRefresh={loadOverview}
         keyExtractor={keyOf}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.rows}

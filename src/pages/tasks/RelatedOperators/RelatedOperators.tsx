@@ -1,3 +1,4 @@
+import { StackActions, useNavigation } from '@react-navigation/native'
 import { Pressable, ScrollView, StyleSheet } from 'react-native'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { FootBar, FootButton } from '@/components/page/FootBar'
@@ -25,6 +26,7 @@ export interface RelatedOperatorsParams {
 /** Lets another company maintain the user's stations, and begins a task for it. */
 export default function RelatedOperators() {
   const { companyParams: company, ownerParam: lead, tempParams } = useParams<'RelatedOperators'>()
+  const navigation = useNavigation()
   const navigate = useNavigate()
   const toast = useToast()
   const { tenants } = useApi()
@@ -59,7 +61,8 @@ export default function RelatedOperators() {
       tenantRelatedReq: { tenantId: company.tenantId, userDuty: '', userExistFlag: true, userId: lead.id },
     })
     const user = { userId: lead.id, userRealName: lead.realName }
-    navigate('TodoEditor', { editType: 'add', ...tempParams, user }, { merge: false })
+    // In place of this form: whoever comes back to it would link the company once more.
+    navigation.dispatch(StackActions.replace('TodoEditor', { editType: 'add', ...tempParams, user }))
   })
 
   return (

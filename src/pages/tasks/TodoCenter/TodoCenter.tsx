@@ -27,7 +27,7 @@ export default function TodoCenter() {
   const [, loadTodos] = useRequest(todo.todoList, { parallel: false })
   // Of its own: the list below may load while the search stands over it.
   const [, findTodos] = useRequest(todo.todoList, { parallel: false })
-  const [summary] = useLoad(todo.summary)
+  const [summary, loadSummary] = useLoad(todo.summary)
   const counts = summary.data?.data
   const [chosen, setChosen] = useState<readonly FilterGroupValue[]>([])
   const conditions = useMemo(
@@ -67,6 +67,7 @@ export default function TodoCenter() {
         pagination
         getData={loadTodos}
         queryConditions={conditions}
+        beforeRefresh={loadSummary}
         keyExtractor={({ id }) => String(id)}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.rows}

@@ -143,7 +143,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderBottomColor: Colors.borderLight,
   },
-  label: { fontSize: 14, lineHeight: 20, color: Colors.txtLight },
+  // Most labels are no longer than that, so that their values stand below each other.
+  label: { minWidth: 70, fontSize: 14, lineHeight: 20, color: Colors.txtLight },
   side: { flex: 1 },
   value: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   subjects: { gap: 6 },
