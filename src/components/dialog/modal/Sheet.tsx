@@ -70,7 +70,7 @@ export function Sheet({
           {children}
           {showBottomBtn && (
             <View style={styles.bottom}>
-              <Button type="primary" onPress={onBottomPress}>
+              <Button type="primary" style={styles.button} onPress={onBottomPress}>
                 {bottomTitle}
               </Button>
             </View>
@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
   content: { flexShrink: 1 },
   background: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'stretch' },
   bottom: { paddingHorizontal: 16, paddingBottom: 7 },
+  button: { borderRadius: Dimension.radiusBase },
   // A screen without a system bar at its lower edge wants some room there, too.
   edge: { minHeight: 15 },
 })

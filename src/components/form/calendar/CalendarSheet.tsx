@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   footer: { height: 120, justifyContent: 'center', paddingHorizontal: 16 },
   range: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 12 },
   date: { fontSize: 14, color: '#333' },
-  confirm: { marginBottom: 0 },
+  confirm: { marginBottom: 0, borderRadius: Dimension.radiusBase },
 })

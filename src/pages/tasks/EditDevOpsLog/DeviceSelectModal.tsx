@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { FlatList, Image, Pressable, StyleSheet } from 'react-native'
 import checked from '@/assets/img/common/checked.png'
 import unchecked from '@/assets/img/common/unchecked.png'
-import { Button } from '@/components/basic/Button'
 import { TitleModal } from '@/components/dialog/TitleModal'
 import { Empty } from '@/components/page/Empty'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { LoadState } from '@/components/page/LoadState'
 import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
@@ -55,9 +55,11 @@ export function DeviceSelectModal({ stationId, devices, onConfirm, onClose }: Pr
       ) : (
         <LoadState failed={request.error !== undefined} onRetry={load} style={{ height }} />
       )}
-      <Button type="primary" style={styles.confirm} disabled={!request.data} onPress={() => onConfirm(chosen)}>
-        确定
-      </Button>
+      <FootBar>
+        <FootButton type="primary" disabled={!request.data} onPress={() => onConfirm(chosen)}>
+          确定
+        </FootButton>
+      </FootBar>
     </TitleModal>
   )
 }
@@ -82,5 +84,4 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: 14, color: Colors.txtDark },
   chosen: { color: Colors.blue },
   tick: { width: 17, height: 17 },
-  confirm: { margin: 16, borderRadius: Dimension.radiusBase },
 })

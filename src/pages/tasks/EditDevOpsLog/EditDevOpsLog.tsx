@@ -106,6 +106,7 @@ export default function EditDevOpsLog() {
               label="电站"
               aria-label="电站"
               hideLabel
+              inputContentStyle={styles.found}
               hideBottomLine
               hideEmptyPageAddButton
               placeholder="请输入电站名称"
@@ -170,8 +171,9 @@ export default function EditDevOpsLog() {
           />
           {!routine && (
             <LabeledFormItem label="是否解决" wrapperCol={{ span: 18 }} value={resolved} rules={rules}>
-              <View style={styles.choice}>
+              <View>
                 <Radio
+                  itemStyle={styles.option}
                   options={yesOrNo}
                   val={resolved}
                   onChange={(isSolved) =>
@@ -322,6 +324,7 @@ const LongText = ({ label, placeholder, value, isChecked, onChange }: LongTextPr
 const styles = StyleSheet.create({
   page: { flex: 1 },
   form: { paddingTop: 8, paddingHorizontal: 16, paddingBottom: 30 },
-  choice: { paddingLeft: 16 },
+  found: { paddingLeft: 0 },
+  option: { marginRight: 24 },
   types: { height: 250 },
 })

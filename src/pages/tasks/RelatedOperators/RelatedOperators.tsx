@@ -115,7 +115,7 @@ const renderChoice = (name: string, onPress: () => void) => (
 const styles = StyleSheet.create({
   form: { padding: 16 },
   heading: { marginBottom: 16, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
-  field: { paddingRight: 8 },
+  field: { paddingLeft: 16, paddingRight: 8 },
   fixed: { backgroundColor: '#F7F7F7' },
   phone: { paddingVertical: 15, paddingHorizontal: 16, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   hint: { color: Colors.txtHint },

@@ -31,7 +31,7 @@ export function PickedField({ label, value, placeholder, icon = rightArrow, styl
       <Text numberOfLines={2} style={[styles.text, locked && styles.locked, !value && styles.hint]}>
         {value || placeholder}
       </Text>
-      <Image source={icon} fadeDuration={0} style={styles.icon} />
+      {locked && value ? null : <Image source={icon} fadeDuration={0} style={styles.icon} />}
     </View>
   )
   if (locked || !onPress) return face
@@ -43,7 +43,7 @@ export function PickedField({ label, value, placeholder, icon = rightArrow, styl
 }
 
 const styles = StyleSheet.create({
-  field: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 16 },
+  field: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   hint: { color: Colors.txtHint },
   locked: { color: Colors.txtDesc },
