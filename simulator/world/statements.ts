@@ -82,7 +82,7 @@ function accountOf(energy: Energy, system: System, month: Span, meter: Meter): A
 export const pvStatement = (energy: Energy, system: System, month: Span) => accountOf(energy, system, month, 'selfUse')
 
 /** The investor's part of what a storage earns. */
-const INVESTOR_SHARE = 0.8
+export const INVESTOR_SHARE = 0.8
 
 /** What a storage earned between cheap and dear hours, and how investor and site share it. */
 export function storageStatement(energy: Energy, system: System, month: Span) {

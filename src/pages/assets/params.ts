@@ -1,4 +1,5 @@
 import type { AssetContractParams } from './AssetContract/AssetContract'
+import type { ElectrovalenceParams } from './Electrovalence/Electrovalence'
 import type { MonthBillParams } from './MonthBill/MonthBill'
 import type { StationLedgerParams } from './StationLedger/StationLedger'
 
@@ -7,6 +8,7 @@ declare global {
     /** What the screens take. */
     interface RootParamList {
       AssetContract: AssetContractParams | undefined
+      Electrovalence: ElectrovalenceParams | undefined
       MonthBill: MonthBillParams
       StationLedger: StationLedgerParams
     }

@@ -2,7 +2,7 @@ import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
   AssetContract: { load: () => import('./AssetContract/AssetContract'), options: ownHeader },
-  Electrovalence: { subject: ['stationId', 'systemId'] },
+  Electrovalence: { load: () => import('./Electrovalence/Electrovalence'), subject: ['stationId', 'systemId'] },
   AssetsList: {},
   StationInfo: { subject: ['stationId'] },
   AssetDetail: { subject: ['stationId'] },

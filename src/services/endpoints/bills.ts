@@ -1,4 +1,4 @@
-import type { RunOverview } from './bills.records'
+import type { MonthPriceTemplate, PriceScopeDay, PriceTemplate, PriceTimeRange, RunOverview } from './bills.records'
 import { get, post, put } from './types'
 
 /** Bills and settlement detail. */
@@ -34,8 +34,8 @@ export const accountBill = {
 /** Electricity price templates, tenant station overview and banner. */
 export const electrovalence = {
   prefix: '/api',
-  timeRange: get('varn-tavio-app/v1/electricity_price_template/time_period/{stationId}'),
-  template: post('varn-tavio-app/v1/electricity_price_template/month'),
+  timeRange: get<PriceTimeRange>('varn-tavio-app/v1/electricity_price_template/time_period/{stationId}'),
+  template: post<MonthPriceTemplate>('varn-tavio-app/v1/electricity_price_template/month'),
   basicInfo: get('report/app/station/under_tenant/basic_info'),
   runInfo: get<RunOverview>('varn-tavio-app/v1/stations/tenant/running/overview'),
   getBanner: get('varn-tavio-app/v1/basic/banner'),
@@ -45,7 +45,7 @@ export const electrovalence = {
 /** Price templates. */
 export const price = {
   prefix: '/api/varn-v2-tavio-app',
-  dayDetail: post('price_templates/v1/day/detail'),
-  scope: post('price_templates/v1/day/scope'),
-  monthDetail: post('price_templates/v1/month/detail'),
+  dayDetail: post<PriceTemplate>('price_templates/v1/day/detail'),
+  scope: post<{ dataList?: PriceScopeDay[] }>('price_templates/v1/day/scope'),
+  monthDetail: post<PriceTemplate>('price_templates/v1/month/detail'),
 }

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { Button } from '@/components/basic/Button'
+import { PressArea } from '@/components/basic/PressArea'
+import { CloseButton } from '@/components/dialog/modal/CloseButton'
+import { rise } from '@/components/dialog/modal/rise'
+import { Text } from '@/components/text/Text'
+import { useLang } from '@/hooks/useLang'
+import { Colors, Dimension } from '@/theme/index'
+
+interface Props {
+  /** What the prices are about, under the title. */
+  note?: string
+  onClose: () => void
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** Lies at the lower edge of the window that its owner opens, with a title, a cross and a button to close it. */
+export function PriceSheet({ note, onClose, style, children }: Props) {
+  const texts = useLang()
+  return (
+    <Animated.View entering={rise} style={[styles.sheet, style]}>
+      <PressArea style={styles.content}>
+        <CloseButton size={14} onPress={onClose} />
+        <View style={styles.head}>
+          <Text role="heading" style={styles.title}>
+            {texts['electrovalence/template/title']}
+          </Text>
+          {note ? <Text style={styles.note}>{note}</Text> : null}
+        </View>
+        {children}
+        <Button type="primary" size="base" style={styles.button} onPress={onClose}>
+          {texts['electrovalence/template/confirm']}
+        </Button>
+        <SafeAreaView edges={['bottom']} />
+      </PressArea>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    maxHeight: Dimension.deviceH - 100,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    overflow: 'hidden',
+  },
+  content: { flexShrink: 1, flexGrow: 1 },
+  head: { paddingTop: 16, paddingBottom: 12, paddingHorizontal: 50 },
+  title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.txtDark, textAlign: 'center' },
+  note: { marginTop: 4, fontSize: 12, lineHeight: 18, color: Colors.txtLight, textAlign: 'center' },
+  button: { width: 200, alignSelf: 'center', marginVertical: 12 },
+})

@@ -1,0 +1,124 @@
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { useSelector } from 'react-redux'
+import { Card } from '@/components/basic/Card'
+import { LoadFrame } from '@/components/page/LoadFrame'
+import { useFollowingState } from '@/hooks/useFollowingState'
+import { useLoad } from '@/hooks/useLoad'
+import { useApi } from '@/services/useApi'
+import { TavioKestleVersion } from '@/store/productApps'
+import type { StoreState } from '@/store/state'
+import { Colors } from '@/theme/index'
+import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
+import { entriesOf } from '@/utils/entriesOf'
+import { keyBy } from '@/utils/keyBy'
+import { type DateLevel, MONTH, shownDate } from './dates'
+import { PriceBlock } from './PriceBlock'
+import { PriceSheet } from './PriceSheet'
+import { sharesOf } from './shares'
+import { TimePicker } from './TimePicker'
+import { TimePoint } from './TimePoint'
+
+const { DistributedPV, EssStation } = SYSTEM_TYPE_ENUM
+
+export interface PriceTemplateViewProps {
+  systemId?: string | number
+  systemType?: string
+  /** The month or the day that is shown first, "YYYY-MM" or "YYYY-MM-DD"; now without it. */
+  date?: string
+  dateLevel?: DateLevel
+  productionTime?: string | number | null
+  handleClose: () => void
+}
+
+/** What electricity costs around a system, by month or by day. Lies in a `Modal` of its owner. */
+export default function PriceTemplateView(props: PriceTemplateViewProps) {
+  const { systemId, systemType, date, dateLevel = 'm', productionTime, handleClose } = props
+  const { price } = useApi()
+  const showsContract =
+    useSelector(({ tavioKestleVersion }: StoreState) => tavioKestleVersion?.current) === TavioKestleVersion.assetsmanage
+  const [level, setLevel] = useState(dateLevel)
+  const [value = dayjs().format(MONTH), setValue] = useFollowingState(date)
+
+  const month = shownDate('m', value)
+  const [scope, loadScope] = useLoad(price.scope, level === 'd' ? { date: month, systemId } : null)
+  const days = entriesOf(scope.data?.data?.dataList).filter(({ validDate }) => String(validDate).startsWith(month))
+  const shown = shownDate(level, value, !scope.data || days.length > 0)
+  const [request, load] = useLoad(level === 'm' ? price.monthDetail : price.dayDetail, { date: shown, systemId })
+  const template = request.data?.data ?? {}
+  const { costPrice, gridPrice } = template
+  const contract = keyBy(entriesOf(template.emcPriceList), 'categoryCode')
+  const { periodTimeList } =
+    (showsContract ? contract[systemType === DistributedPV ? 'PVConsumption' : 'StorageDisCharge'] : costPrice) ?? {}
+
+  return (
+    <PriceSheet note={showsContract ? noteOf(systemType) : undefined} onClose={handleClose} style={styles.sheet}>
+      <TimePicker
+        value={shown}
+        data={days}
+        productionTime={productionTime}
+        activeKey={level}
+        setActiveKey={setLevel}
+        onChange={setValue}
+      />
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.cards}>
+        <LoadFrame
+          request={request}
+          onRetry={() => {
+            void load()
+            void loadScope()
+          }}
+        >
+          {showsContract && (
+            <Card titleMask title="EMC电价" titleDesc={UNIT} contentStyle={styles.blocks}>
+              {contractBlocks
+                .filter(({ code }) => contract[code])
+                .map(({ code, shares, ...block }) => (
+                  <PriceBlock
+                    key={code}
+                    {...block}
+                    data={contract[code]}
+                    desc={shares ? sharesOf(template) : undefined}
+                  />
+                ))}
+            </Card>
+          )}
+          {(costPrice || !request.data) && (
+            <Card titleMask title="外购电价" titleDesc={UNIT}>
+              <PriceBlock data={costPrice} />
+            </Card>
+          )}
+          {systemType === DistributedPV && gridPrice && (
+            <Card titleMask title="上网电价" titleDesc={UNIT}>
+              <PriceBlock data={gridPrice} title="上网电价" />
+            </Card>
+          )}
+          <Card titleMask title="分时时段">
+            <TimePoint data={periodTimeList} />
+          </Card>
+        </LoadFrame>
+      </ScrollView>
+    </PriceSheet>
+  )
+}
+
+const UNIT = '(元/kWh)'
+
+const noteOf = (systemType: string = DistributedPV) =>
+  systemType === DistributedPV ? '页面收益已按照折扣情况进行计算' : '页面收益已按照分润比例进行计算'
+
+/** What a contract between investor and site has prices for. */
+const contractBlocks = [
+  { code: 'PVConsumption', title: '光伏消纳电价', systemType: DistributedPV },
+  { code: 'PVSelfUse', title: '光伏消纳电价', systemType: DistributedPV, hiddenDis: true },
+  { code: 'StorageDisCharge', title: '储能放电电价', systemType: EssStation, shares: true },
+  { code: 'StorageCharge', title: '储能充电电价', systemType: EssStation },
+]
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: Colors.bgLight },
+  scroll: { flexShrink: 1 },
+  cards: { paddingTop: 12, paddingHorizontal: 16 },
+  blocks: { gap: 16 },
+})
