@@ -21,9 +21,9 @@ export function InspectionRecord({ value }: { value: TaskFormState }) {
       <TaskDetailCells>
         <TaskDetailCell label={item ? findingAt(item) : ''} value={status?.label ?? MISSING} />
         <TaskDetailCell label="异常说明" value={record?.description || MISSING} />
-        {record?.fileList?.length ? <FileTiles files={record.fileList} size={68} gap={8} /> : null}
-        <TaskDetailCell label="巡检评估" value={evaluation || MISSING} />
       </TaskDetailCells>
+      {record?.fileList?.length ? <FileTiles files={record.fileList} size={68} gap={8} /> : null}
+      <TaskDetailCell label="巡检评估" value={evaluation || MISSING} />
     </>
   )
 }

@@ -39,7 +39,6 @@ const styles = StyleSheet.create({
   groups: { width: '100%', gap: 10 },
   group: {
     flexDirection: 'row',
-    alignItems: 'center',
     gap: 8,
     padding: 10,
     borderWidth: StyleSheet.hairlineWidth,

@@ -23,7 +23,7 @@ export function ProcessingRecord({ value }: { value: TaskFormState }) {
 
 const ProcessorRemark: Record = ({ value: { processRemark, processFiles } }) => (
   <>
-    <TaskDetailCell label="处理人备注：" value={processRemark} numberOfLines={15} />
+    <TaskDetailCell label="处理人备注：" value={processRemark} />
     {processFiles.length > 0 ? <FileTiles files={processFiles} size={68} /> : null}
   </>
 )

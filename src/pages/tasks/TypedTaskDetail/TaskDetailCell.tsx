@@ -10,8 +10,6 @@ export interface TaskDetailCellProps {
   label: string
   value?: string | number
   unit?: string
-  /** Of the value, before it is cut. */
-  numberOfLines?: number
   /** In a pair with another cell; alone it takes the whole width. */
   side?: 'left' | 'right'
   /** In place of the value. */
@@ -19,12 +17,12 @@ export interface TaskDetailCellProps {
 }
 
 /** One thing that is told of a task. */
-export const TaskDetailCell = ({ label, value, unit, numberOfLines = 10, side, children }: TaskDetailCellProps) => (
+export const TaskDetailCell = ({ label, value, unit, side, children }: TaskDetailCellProps) => (
   <View style={[styles.cell, side && styles.half, side === 'right' && styles.right]}>
     {side === 'right' ? <View style={styles.divider} /> : null}
     <Text style={styles.label}>{label}</Text>
     {children ?? (
-      <Text numberOfLines={numberOfLines} style={styles.value}>
+      <Text style={styles.value}>
         {value}
         {unit ? <Text style={styles.unit}> {unit}</Text> : null}
       </Text>

@@ -42,7 +42,7 @@ export function TypedTaskDetail({ task }: { task: MaintainTask }) {
           <DailyReportRecord value={form} />
         </>
       ) : (
-        <TaskDetailCell label="发起人备注：" value={task.initiateRemark ?? MISSING} numberOfLines={15} />
+        <TaskDetailCell label="发起人备注：" value={task.initiateRemark ?? MISSING} />
       )}
       {form.initiateFiles.length > 0 ? <FileTiles files={form.initiateFiles} size={60} /> : null}
       {evaluationFacts(task.warningEvaluationInfo).map(({ icon, ...fact }) => (

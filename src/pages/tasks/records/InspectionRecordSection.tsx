@@ -16,7 +16,9 @@ export function InspectionRecordSection({ value, onChange }: RecordSectionProps)
   return (
     <>
       <GradientSectionTitle label="巡检记录" customStyle={styles.title} />
-      <InspectionTabs task={value} selected={selected} onSelect={select} />
+      <View style={styles.tabs}>
+        <InspectionTabs task={value} selected={selected} onSelect={select} />
+      </View>
       {itemsOf(value).map((item) => (
         // All are there: the platform expects an entry for each, also for those that nobody has opened.
         <View key={item.key} style={item.key !== selected && styles.hidden}>
@@ -66,6 +68,7 @@ function ItemForm({ item, value, onChange }: RecordSectionProps & { item: Inspec
 
 const styles = StyleSheet.create({
   title: { marginTop: 8, marginBottom: 16 },
+  tabs: { marginBottom: 16 },
   hidden: { display: 'none' },
   choice: { paddingHorizontal: 16, paddingVertical: 5 },
   option: { marginRight: 32 },

@@ -39,7 +39,7 @@ export function InspectionTabs({ task, selected, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4, marginBottom: 12 },
+  tabs: { flexDirection: 'row', flexWrap: 'wrap', margin: -4 },
   place: { width: '25%', padding: 4 },
   tab: {
     height: 34,
