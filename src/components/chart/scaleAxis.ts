@@ -5,13 +5,13 @@ const { getYAxisValueArr } = axisConverters({ bySize: false })
 
 type Value = number | string
 
-/** One axis for several series. Above 10 000 their figures are counted in ten thousands. */
+/** One axis for several series. Above 10 000, or 100 000 元, their figures are counted in ten thousands. */
 export function scaleAxis(unit: string, ...series: (readonly Value[])[]) {
   const { datas, max, interval, ...shown } = getYAxisValueArr({
     originDatas: series.map((originDataArr) => ({ originDataArr })),
     originUnit: unit,
     changedUnit: `万${unit}`,
-    carry: 3,
+    carry: unit === '元' ? 4 : 3,
   })
   const isFlat = !series.flat().some((value) => Number(value) > 0)
   return {

@@ -2,7 +2,10 @@ import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
   RevenueAnalysis: {
-    load: { '3.0': () => import('./RevenueAnalysis/RevenueAnalysis') },
+    load: {
+      '3.0': () => import('./RevenueAnalysis/RevenueAnalysis'),
+      '2.0': () => import('@v2/pages/analysis/RevenueAnalysis/RevenueAnalysis'),
+    },
     subject: ['id', 'stationId', 'systemId'],
   },
   powerGenerationEveluation: {},

@@ -21,6 +21,7 @@ import type { PageResult } from './paging'
 import type { SelfUseRatioPoint, StationProfitSummary } from './profit.records'
 import type { PeriodProgress } from './projects.records'
 import type { ProvinceList } from './ranking.records'
+import type { MonthRevenueAnalysis } from './revenue.records'
 import type { StationBackground, StationIdentity } from './stations.records'
 import type { MonthStatistics } from './tasks.records'
 import { del, get, post, put } from './types'
@@ -41,9 +42,9 @@ export const appVersion = {
   selfUse: get<{ dataList?: SelfUseRatioPoint[] }>('v3/stations/{stationId}/self_use_ratio/month_curve'),
   getStationsTotal: post<StationProfitSummary>('v3/stations/stations/{stationId}/profit'),
   topology: post<DeviceTopology>('v1/topology/topology_info/station_id/{stationId}'),
-  getRevenueAnalysis: get('v4/revenue_analysis/profit/months/{station_id}/{year}'),
+  getRevenueAnalysis: get<MonthRevenueAnalysis>('v4/revenue_analysis/profit/months/{station_id}/{year}'),
   getCurrentseries: get<StringSwitchState>('v1/series/current/inverterId/{inverterId}'),
-  getElectricity: get('v4/revenue_analysis/electricity/months/{station_id}/{year}'),
+  getElectricity: get<MonthRevenueAnalysis>('v4/revenue_analysis/electricity/months/{station_id}/{year}'),
   updateCurrentSeries: put<void>('v1/series/edit/{inverterId}'),
   total: post<StationProfitSummary>('v3/stations/stations/{stationId}/profit'),
   basicConfig: get<AppBasicConfig>('v1/basic/config'),

@@ -4,10 +4,7 @@ import type { DateLevel } from '@/components/chart/labels'
 import { DateSlider } from '@/components/form/DateSlider'
 import { DateStepper } from '@/components/form/DateStepper'
 import { LoadFrame } from '@/components/page/LoadFrame'
-import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
-import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
 import { useProfitCurves } from '@/components/revenue/useProfitCurves'
-import { usePull } from '@/hooks/usePull'
 import { useIdentityCode } from '@/store/useIdentityCode'
 import { DetailCollapseList } from './DetailCollapseList'
 import { type DetailType, details } from './details'
@@ -15,6 +12,7 @@ import { levelOf, levels } from './levels'
 import { RevenueChart } from './RevenueChart'
 import { limitsOf, rangeUntil } from './range'
 import type { AnalysedSystem } from './system'
+import { TabPage } from './TabPage'
 import { useDetailData } from './useDetailData'
 
 interface Props {
@@ -35,20 +33,15 @@ export function AnalysisTab({ system, requestType, date, level, onDateChange, on
   const query = { id: systemId, requestType, dateType: level, range, identityCode: useIdentityCode() }
   const curves = useProfitCurves(query)
   const [rows, loadRows] = useDetailData(query)
-  const pull = usePull(async () => {
+  const load = async () => {
     const loaded = await Promise.all([curves.load(), loadRows()])
     return loaded.every(Boolean)
-  })
+  }
   // Figures of one kind never stand under the name of another.
   const kind = `${requestType} ${level}`
 
   return (
-    <MyScrollView
-      showsVerticalScrollIndicator={false}
-      refreshControl={<MyRefreshControl {...pull} />}
-      style={styles.page}
-      contentContainerStyle={styles.content}
-    >
+    <TabPage load={load}>
       <Card titleMask title={details[requestType].unit === '元' ? '收益分布图' : '电量分布图'}>
         <DateSlider defaultDateType={type} onChange={(next) => onLevelChange(levelOf(next))} />
         <View style={styles.date}>
@@ -69,13 +62,8 @@ export function AnalysisTab({ system, requestType, date, level, onDateChange, on
       <LoadFrame request={rows} onRetry={loadRows}>
         <DetailCollapseList key={kind} request={rows} type={requestType} level={level} />
       </LoadFrame>
-    </MyScrollView>
+    </TabPage>
   )
 }
 
-const styles = StyleSheet.create({
-  // Cards scroll to the edges of the screen, past the margin of the tabs.
-  page: { margin: -16 },
-  content: { padding: 16 },
-  date: { marginVertical: 12 },
-})
+const styles = StyleSheet.create({ date: { marginVertical: 12 } })

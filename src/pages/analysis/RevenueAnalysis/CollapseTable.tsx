@@ -40,15 +40,15 @@ export const TableRow = ({ widths, children }: RowProps) => (
   </View>
 )
 
-export const ColumnTitle = ({ children }: { children: string }) => (
+export const ColumnTitle = ({ text }: { text: string }) => (
   <Text numberOfLines={1} style={styles.title}>
-    {children}
+    {text}
   </Text>
 )
 
-export const RowTitle = ({ children }: { children: string }) => (
+export const RowTitle = ({ text }: { text: string }) => (
   <Text numberOfLines={1} style={styles.date}>
-    {children}
+    {text}
   </Text>
 )
 

@@ -29,7 +29,7 @@ export function DetailCollapseList({ request, type, level }: Props) {
       titles={
         <TableRow widths={widths}>
           {['日期', ...columns.map(nameOf)].map((title) => (
-            <ColumnTitle key={title}>{title}</ColumnTitle>
+            <ColumnTitle key={title} text={title} />
           ))}
         </TableRow>
       }
@@ -39,7 +39,7 @@ export function DetailCollapseList({ request, type, level }: Props) {
           key={row.dateTime}
           header={
             <TableRow widths={widths}>
-              <RowTitle>{dayjs(row.dateTime).format(levels[level].format)}</RowTitle>
+              <RowTitle text={dayjs(row.dateTime).format(levels[level].format)} />
               {columns.map((tag, place) => {
                 if (unit === '元')
                   return <RowFigure key={tag} value={`￥${currencyConvertKV(row.values[tag]).value}`} />

@@ -5,14 +5,15 @@ import { Text } from '@/components/text/Text'
 import { useConvert } from '@/hooks/useConvert'
 import { Colors, touchRoom } from '@/theme/index'
 import { type DetailRow, type DetailType, details, splitTag } from './details'
-import { periodColors, TouSplit } from './TouSplit'
+import { periodColors } from './shares'
+import { TouSplit } from './TouSplit'
 
 const initPieData = [
-  { period: 'critical', label: '尖峰: ', colors: periodColors.yellow },
-  { period: 'peak', label: '高峰: ', colors: periodColors.red },
-  { period: 'flat', label: '平段: ', colors: periodColors.blue },
-  { period: 'valley', label: '低谷: ', colors: periodColors.teal },
-  { period: 'deep', label: '深谷: ', colors: periodColors.violet },
+  { period: 'critical', label: '尖峰:\u00a0', colors: periodColors.yellow },
+  { period: 'peak', label: '高峰:\u00a0', colors: periodColors.red },
+  { period: 'flat', label: '平段:\u00a0', colors: periodColors.blue },
+  { period: 'valley', label: '低谷:\u00a0', colors: periodColors.teal },
+  { period: 'deep', label: '深谷:\u00a0', colors: periodColors.violet },
 ] as const
 
 /** How one total of a row splits over the periods of the day's prices, or, after a switch, the other. */

@@ -2,31 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { type ReactNode, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Charts } from '@/components/chart/Charts'
-import type { ColorPair } from '@/components/chart/colors'
-import { verticalColor } from '@/components/chart/colors'
-import { pageFunction } from '@/components/chart/pageFunction'
 import { Text } from '@/components/text/Text'
 import { TextToast } from '@/components/text/TextToast'
 import { Atomic, Colors } from '@/theme/index'
-
-export const periodColors = {
-  red: ['#FF485B', '#F98C97'],
-  yellow: ['#FFCE6D', '#FAAB0C'],
-  blue: ['#57B3FE', '#255DFF'],
-  teal: ['#45DCD4', '#1AC5B4'],
-  violet: ['#5456DA', '#5456DA'],
-} as const satisfies Record<string, ColorPair>
-
-/** What belongs to one period of the day's prices. */
-export interface PeriodShare {
-  /** Stands before the figure. */
-  label: string
-  colors: ColorPair
-  /** Decides how large the slice is. */
-  value?: number
-  text: string
-  unit: string
-}
+import { option, type PeriodShare } from './shares'
 
 interface Props {
   shares: readonly PeriodShare[]
@@ -59,25 +38,6 @@ export function TouSplit({ shares, children }: Props) {
       </View>
     </View>
   )
-}
-
-/** Nothing has no shares. */
-export function option(shares: readonly PeriodShare[]) {
-  const known = shares.filter(({ value = 0 }) => value > 0)
-  if (!known.length) return undefined
-  return {
-    series: [
-      {
-        type: 'pie',
-        silent: true,
-        radius: ['32%', '52%'],
-        avoidLabelOverlap: false,
-        label: { fontSize: 10, formatter: pageFunction('sliceLabel') },
-        labelLine: { length: 4, length2: 4, lineStyle: { color: '#DDDDDD' } },
-        data: known.map(({ value, colors }) => ({ value, itemStyle: { color: verticalColor(colors) } })),
-      },
-    ],
-  }
 }
 
 const styles = StyleSheet.create({

@@ -27,8 +27,8 @@ function spanUntil(date: dayjs.Dayjs, level: DateLevel) {
 export function rangeUntil(date: Date, level: DateLevel, productionTime?: string): readonly [string, string] {
   const [begin, end] = spanUntil(dayjs(date), level)
   const production = dayjs(productionTime || null)
-  const clips = productionTime && !production.isBefore(begin) && !production.isAfter(end)
-  return [clips ? productionTime : begin.format(FORMAT), end.format(FORMAT)]
+  const clips = production.isValid() && !production.isBefore(begin) && !production.isAfter(end)
+  return [(clips ? production : begin).format(FORMAT), end.format(FORMAT)]
 }
 
 const yesterday = () => dayjs().subtract(1, 'day')
