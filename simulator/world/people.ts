@@ -51,7 +51,7 @@ const accounts: Account[] = [
     interest: 'maintainer',
     identities: [],
     products: ['basic_care'],
-    permitted: (componentId) => componentId !== 'Station_Tab_Income',
+    permitted: (componentId) => !['Station_Tab_Income', 'PerformanceRanking_Income'].includes(componentId),
   },
   {
     id: '1003',

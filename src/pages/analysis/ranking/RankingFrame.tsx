@@ -4,10 +4,12 @@ import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import backArrow from '@/assets/img/components/icon-white-back.png'
 import banner from '@/assets/img/score-rank/banner.png'
+import { PressArea } from '@/components/basic/PressArea'
 import { HEADER_EDGE, HeaderLeft } from '@/components/page/HeaderLeft'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
 import { Colors, Dimension } from '@/theme'
+import { events } from '@/utils/events'
 
 interface Props {
   /** Of the ranking, from 0 to 11. */
@@ -25,17 +27,19 @@ export function RankingFrame({ month, choice, radius = 12, children }: Props) {
   const canGoBack = useNavigation().canGoBack()
   return (
     <PageContainer headerShown={false} backgroundColor={Colors.white}>
-      <Image source={banner} fadeDuration={0} style={styles.banner} />
-      <MonthCard month={month} />
-      <View
-        style={[styles.sheet, { borderTopLeftRadius: radius, borderTopRightRadius: radius, paddingBottom: bottom }]}
-      >
-        {children}
-      </View>
-      <View style={[styles.head, { top }]}>
-        <HeaderLeft canGoBack={canGoBack} backImg={backArrow} />
-        <View style={styles.choice}>{choice}</View>
-      </View>
+      <PressArea onPress={() => events.emit('CloseDropdownSelect')} style={styles.page}>
+        <Image source={banner} fadeDuration={0} style={styles.banner} />
+        <MonthCard month={month} />
+        <View
+          style={[styles.sheet, { borderTopLeftRadius: radius, borderTopRightRadius: radius, paddingBottom: bottom }]}
+        >
+          {children}
+        </View>
+        <View style={[styles.head, { top }]}>
+          <HeaderLeft canGoBack={canGoBack} backImg={backArrow} />
+          <View style={styles.choice}>{choice}</View>
+        </View>
+      </PressArea>
     </PageContainer>
   )
 }
@@ -50,6 +54,7 @@ export const tabRow = { height: 60, justifyContent: 'space-around', alignItems: 
 const { deviceW } = Dimension
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   banner: { position: 'absolute', top: 0, width: deviceW, height: deviceW / 1.45 },
   month: {
     position: 'absolute',

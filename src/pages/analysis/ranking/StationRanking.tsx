@@ -6,6 +6,7 @@ import type { PerformanceRankEntry } from '@/services/endpoints/home.records'
 import type { PerformanceRanking } from '@/services/endpoints/ranking.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
+import { events } from '@/utils/events'
 import { writeHours, writePrice } from './figures'
 import { RankedRow } from './RankedRow'
 import { SortOrderToggle } from './SortOrderToggle'
@@ -39,6 +40,10 @@ export function StationRanking({ by, month, isPositive, onOrder, onDate }: Props
   const [, loadStations] = useRequest(endpoints[by], { parallel: false })
   const orders = useMemo(() => [{ column: by, asc: !isPositive }], [by, isPositive])
   const { write, unit } = figures[by]
+  const openStation = ({ stationId }: PerformanceRankEntry) => {
+    events.emit('CloseDropdownSelect')
+    navigation.navigate('StationDetail', { stationId })
+  }
 
   return (
     <>
@@ -56,7 +61,7 @@ export function StationRanking({ by, month, isPositive, onOrder, onDate }: Props
             title={item.stationName}
             value={write(item[by])}
             unit={unit}
-            onPress={() => navigation.navigate('StationDetail', { stationId: item.stationId })}
+            onPress={() => openStation(item)}
           />
         )}
       />

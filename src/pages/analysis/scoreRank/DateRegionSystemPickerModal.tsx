@@ -65,9 +65,11 @@ export function DateRegionSystemPickerModal({ value, onChange, onOpen, children,
                 onChange={(next) => setTurned({ ...turned, [open]: next })}
                 rowStyle={styles.option}
               />
-              <Button type="primary" size="base" onPress={() => confirm(open)} style={styles.confirm}>
-                确定
-              </Button>
+              <View style={styles.foot}>
+                <Button type="primary" size="base" onPress={() => confirm(open)} style={styles.confirm}>
+                  确定
+                </Button>
+              </View>
             </View>
           </PressArea>
         )}
@@ -111,5 +113,6 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, backgroundColor: '#00000060' },
   panel: { backgroundColor: Colors.white },
   option: { height: 32, fontSize: 16, fontWeight: 'bold', color: '#171A1D' },
-  confirm: { margin: 16, borderRadius: 20 },
+  foot: { padding: 16 },
+  confirm: { borderRadius: 20 },
 })

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import type { CascadeOption, CascadeValue } from '@/components/form/date/cascade'
 import type { QueryCondition } from '@/services/endpoints/paging'
 import type { Province } from '@/services/endpoints/ranking.records'
@@ -30,16 +29,18 @@ export function firstQuery(): RankingQueryValue {
 /** Ten years with their months, the latest first: a month counts once a day of it is over. */
 export function getTimeColumns(): CascadeOption[] {
   const last = monthOfYesterday()
-  const years = Array.from({ length: YEARS }, (_, index) => dayjs().year() - index)
-  return years
-    .filter((year) => year <= last.year())
-    .map((year) => ({
+  return Array.from({ length: YEARS }, (_, before) => {
+    const year = last.year() - before
+    const months = before === 0 ? last.month() + 1 : 12
+    return {
       label: `${year}年`,
       value: String(year),
-      children: Array.from({ length: year === last.year() ? last.month() + 1 : 12 }, (_, index) => index + 1)
-        .reverse()
-        .map((month) => ({ label: `${month}月`, value: String(month).padStart(2, '0') })),
-    }))
+      children: Array.from({ length: months }, (_, index) => months - index).map((month) => ({
+        label: `${month}月`,
+        value: String(month).padStart(2, '0'),
+      })),
+    }
+  })
 }
 
 const named = ({ name }: { name?: string | null }) => (name ? [{ label: name, value: name }] : [])
