@@ -8,7 +8,7 @@ interface Props {
   onPress: () => void
   /** How much is chosen in the filter. */
   count?: number
-  /** In place of a funnel. */
+  /** In place of a funnel; it tells by itself what is chosen. */
   children?: ReactNode
 }
 
@@ -20,7 +20,7 @@ export const FilterTrigger = ({ onPress, count = 0, children }: Props) => (
     onPress={onPress}
   >
     {children ?? <Image source={funnel} fadeDuration={0} style={styles.funnel} />}
-    {count > 0 && <Text style={styles.count}>{count}</Text>}
+    {count > 0 && !children && <Text style={styles.count}>{count}</Text>}
   </Pressable>
 )
 

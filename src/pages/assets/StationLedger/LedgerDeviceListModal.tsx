@@ -68,6 +68,8 @@ const styles = StyleSheet.create({
     minHeight: 315,
     maxHeight: Dimension.deviceH - 150,
     padding: 16,
+    // The button brings a margin of its own.
+    paddingBottom: 6,
     borderRadius: 8,
     backgroundColor: Colors.white,
   },

@@ -11,7 +11,7 @@ import { Colors } from '@/theme'
 import { MISSING } from '@/utils/number'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { ConstructionState } from './ConstructionState'
-import { type LedgerTab, ledgerLooks } from './ledgerLooks'
+import { type LedgerTab, ledgerLooks, trackedNames } from './ledgerLooks'
 
 interface Props {
   /** Of the station's name and state. */
@@ -27,7 +27,7 @@ interface Props {
 export function LedgerFrame({ request: { data, loading, error }, onRetry, note, contents }: Props) {
   const { tabs } = ledgerLooks[useWorkspace().id]
   const [tab, setTab] = useState<LedgerTab>('stationBasicInfo')
-  useTrackTab(tabs.find(({ key }) => key === tab)?.page ?? 'StationLedger-Tab-stationBasicInfo')
+  useTrackTab(trackedNames[tab])
   const { stationName, statusOfConstruction } = data?.data ?? {}
   return (
     <PageContainer title="资产台账" backgroundColor={Colors.white} safeAreaShown>

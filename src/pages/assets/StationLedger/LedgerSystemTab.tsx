@@ -12,15 +12,20 @@ export function LedgerSystemTab({ system: systems }: { system: readonly LedgerSy
   const types = LEDGER_SYSTEM_TYPES.filter(({ key }) => systems.some(({ systemType }) => systemType === key))
   const [chosen, setChosen] = useState<LedgerSystemType>(types[0]?.key ?? SYSTEM_TYPE_ENUM.DistributedPV)
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.cards}>
+    <>
       {types.length > 0 ? <ChoiceChips options={types} chosen={chosen} onChoose={setChosen} /> : <Empty />}
-      {systems
-        .filter(({ systemType }) => systemType === chosen)
-        .map((system) => (
-          <SystemCard key={system.systemId} icon={SYSTEM_TYPE_MAP[chosen]?.icon} {...systemCard(system)} />
-        ))}
-    </ScrollView>
+      <ScrollView key={chosen} style={styles.page} contentContainerStyle={styles.cards}>
+        {systems
+          .filter(({ systemType }) => systemType === chosen)
+          .map((system) => (
+            <SystemCard key={system.systemId} icon={SYSTEM_TYPE_MAP[chosen]?.icon} {...systemCard(system)} />
+          ))}
+      </ScrollView>
+    </>
   )
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#F5F9FC' }, cards: { paddingBottom: 24 } })
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F9FC' },
+  cards: { gap: 12, padding: 16, paddingBottom: 24 },
+})

@@ -51,7 +51,7 @@ export function SystemCard({ icon, title, construction, ...card }: SystemCardMod
 const INDENT = 28
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16, marginBottom: 12, padding: 16, borderRadius: 8, backgroundColor: Colors.white },
+  card: { padding: 16, borderRadius: 8, backgroundColor: Colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 20, height: 20 },
   title: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },

@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { openApp } from '../../support'
+
+test('in workspace 2.0 a partner narrows the ledger down to a station and looks up its devices', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const rows = page.getByText('竣工装机容量：')
+  const figures = page.getByText(/^：\d+个$/)
+  const dialog = page.getByRole('dialog')
+  try {
+    await app.login('partner')
+    await page.getByRole('button', { name: '应用', exact: true }).click()
+    await page.getByText('资产台账').click()
+    await rows.first().waitFor()
+
+    await page.getByRole('button', { name: '全部' }).click()
+    await page.getByRole('button', { name: '建设中' }).click()
+    await page.getByText('运行中').first().waitFor({ state: 'hidden' })
+    await page.getByText('建设中').last().waitFor()
+    await page.getByRole('button', { name: '建设中' }).click()
+    await page.getByRole('button', { name: '运行中' }).click()
+
+    await page.getByRole('button', { name: '筛选' }).click()
+    await dialog.getByText('江苏省', { exact: true }).click()
+    await dialog.getByText('无锡市', { exact: true }).click()
+    await dialog.getByText('确定').click()
+    await page.getByRole('button', { name: '筛选' }).getByText('无锡市').waitFor()
+    await page
+      .getByText(/浙江省|山东省|广东省/)
+      .first()
+      .waitFor({ state: 'hidden' })
+    assert.equal(await page.getByText(/^江苏省无锡市/).count(), await rows.count())
+
+    const repair = simulator.faults.add({ path: '/details', code: 'B0001', errorMsg: '系统繁忙' })
+    await rows.first().click()
+    await page.getByText('数据上次更新时间为：').waitFor()
+    await page.getByText('加载失败，点击重试').waitFor()
+    repair()
+    await page.getByText('加载失败，点击重试').click()
+    await page.getByText('项目编号').waitFor()
+
+    await page.getByRole('tab', { name: '设备信息' }).click()
+    await page.getByRole('button', { name: /采集终端/ }).click()
+    const count = Number(/\d+/.exec(await figures.nth(-3).innerText())?.[0])
+    await dialog.getByText('采集终端').waitFor()
+    assert.equal(await dialog.getByText(/^\d+#/).count(), count)
+    await dialog.getByText('我知道了').click()
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('an owner goes from a station to its ledger, where each figure leads to the devices that it counts', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const dialog = page.getByRole('dialog')
+  const kinds = page.getByRole('button', { name: /：\s*\d+$/ })
+  try {
+    await app.login('owner')
+    const account = simulator.world.people.byPhone('13800000001')
+    assert.ok(account)
+    const station = simulator.world
+      .stationsOf(account)
+      .find(({ systems }) => systems.some(({ type, capacity }) => type === 'Ess_Station' && capacity < 2000))
+    await app.open('StationDetail', { stationId: station?.id })
+    await page.getByText('查看台账信息').click()
+    await page.getByText('场站要素').waitFor()
+
+    await page.getByRole('tab', { name: '关联方信息' }).click()
+    await page.getByText('负责人2').waitFor()
+    await page.getByRole('tab', { name: '系统信息' }).click()
+    await page.getByRole('radio', { name: '储能系统' }).click()
+    await page.getByText('额定充放电倍率').waitFor()
+
+    await page.getByRole('tab', { name: '设备信息' }).click()
+    await kinds.first().waitFor()
+    for (const kind of await kinds.all()) {
+      const count = Number(/\d+$/.exec(await kind.innerText())?.[0])
+      if (count > 10) continue
+      await kind.click()
+      await dialog.getByText(/^\d+#/).first().waitFor()
+      assert.equal(await dialog.getByText(/^\d+#/).count(), count, await kind.innerText())
+      await dialog.getByText('我知道了').click()
+      await dialog.waitFor({ state: 'hidden' })
+    }
+
+    simulator.faults.add({ path: '/device/page', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
+    await kinds.first().click()
+    await page.getByText('系统繁忙').waitFor()
+    await dialog.waitFor({ state: 'hidden' })
+
+    simulator.faults.add({ path: '/device/page', delay: 1500, times: 1 })
+    await kinds.first().click()
+    await dialog.getByRole('button', { name: '关闭' }).click()
+    await dialog.waitFor({ state: 'hidden' })
+    await page.waitForTimeout(1500)
+    assert.ok(await dialog.isHidden(), 'a late answer opens nothing again')
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
