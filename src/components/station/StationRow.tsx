@@ -1,26 +1,11 @@
 import type { ReactNode } from 'react'
-import {
-  type ColorValue,
-  Image,
-  type ImageSourcePropType,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import inverter from '@/assets/img/device/icon-inverter.png'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { Colors, scaleFont } from '@/theme'
-
-export interface StationTag {
-  text: string
-  icon?: ImageSourcePropType
-  color?: ColorValue
-  backgroundColor?: ColorValue
-}
+import { type StationTag, StationTags } from './StationTags'
 
 export interface StationFigure {
   /** With its colon. */
@@ -39,7 +24,6 @@ interface Props {
   mark?: ReactNode
   /** At the right of the title: weather, a button, the state of building. */
   right?: ReactNode
-  /** A text alone is a grey tag. */
   tags?: readonly (string | StationTag)[]
   figures?: readonly StationFigure[]
   /** Off: a press on a missing figure opens the station, too. */
@@ -65,15 +49,7 @@ export function StationRow({ title, titleLines = 1, titleID, status, mark, right
         </Text>
         {right}
       </View>
-      {tags.length > 0 && (
-        <View style={styles.tags}>
-          {tags
-            .map((tag) => (typeof tag === 'string' ? { text: tag } : tag))
-            .map((tag) => (
-              <Tag key={tag.text} {...tag} />
-            ))}
-        </View>
-      )}
+      {tags.length > 0 && <StationTags tags={tags} />}
       {warning ? (
         <View style={styles.line}>
           <View style={styles.dot} />
@@ -99,17 +75,6 @@ const flags: Readonly<Record<string, { label: string; color: string }>> = {
   abnormal: { label: '异常', color: Colors.abnormalStatus },
 }
 
-function Tag({ text, icon, color, backgroundColor }: StationTag) {
-  return (
-    <View style={[styles.tag, backgroundColor != null && { backgroundColor }]}>
-      {icon ? <Image source={icon} fadeDuration={0} style={styles.tagIcon} /> : null}
-      <Text numberOfLines={1} style={[styles.tagText, color != null && { color }]}>
-        {text}
-      </Text>
-    </View>
-  )
-}
-
 function Figure({ label, value, unit, Value }: StationFigure & { Value: typeof TextNumberToast | typeof TextNumber }) {
   return (
     <View style={styles.figure}>
@@ -127,19 +92,6 @@ const styles = StyleSheet.create({
   // Beside the first line of the title.
   picture: { alignSelf: 'flex-start', width: scaleFont(16), height: scaleFont(16), marginTop: scaleFont(3) },
   title: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  tag: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    flexShrink: 1,
-    gap: 4,
-    paddingHorizontal: 6,
-    paddingVertical: 2,
-    borderRadius: 2,
-    backgroundColor: Colors.bgDark,
-  },
-  tagIcon: { width: 12, height: 12 },
-  tagText: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: Colors.txtLight },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.abnormalStatus },
   warning: { flex: 1, fontSize: 12, lineHeight: 18, color: Colors.abnormalStatus },
   figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 4 },

@@ -7,7 +7,12 @@ const screens: ScreenTable = {
   StationInfo: { subject: ['stationId'] },
   AssetDetail: { subject: ['stationId'] },
   MonthBill: { load: () => import('./MonthBill/MonthBill'), subject: ['stationId'] },
-  AprTool: { load: { '3.0': () => import('./AprTool/AprTool') } },
+  AprTool: {
+    load: {
+      '3.0': () => import('./AprTool/AprTool'),
+      '2.0': () => import('@v2/pages/assets/AprTool/AprTool'),
+    },
+  },
   PfImproveCalculate: {},
   AssetLedger: { load: () => import('./AssetLedger/AssetLedger') },
   StationLedger: {

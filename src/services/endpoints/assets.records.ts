@@ -192,3 +192,39 @@ export interface AssetRelationInfo {
   /** The first curve is its power, every five minutes from midnight until now. */
   targetCurveInfos?: { historyValueInfos?: { value?: number | string | null }[] }[]
 }
+
+/** What a station has cost in 元, as its user has entered it. */
+export interface AprCosts {
+  /** Building, interest of the loan, O&M. */
+  constructionAmt?: number | null
+  loanInterestAmt?: number | null
+  operationAmt?: number | null
+}
+
+/** A station in the list of yearly yields. */
+export interface AprStation {
+  station?: {
+    id: string | number
+    name?: string
+    /** Province and city. */
+    location?: { adm1?: string; adm2?: string }
+    /** W */
+    powerCapacity?: number | null
+  }
+  /** Percent; missing or 0 until it has been calculated. */
+  yearYield?: number | null
+  /** Days in production. */
+  productDayCount?: number | null
+  /** A date. */
+  productTime?: string | number | null
+  /** 元 */
+  totalProfitAmt?: number | null
+  cost?: AprCosts | null
+}
+
+/** What a calculation answers: days, percent and years. */
+export interface AprYieldResult {
+  productDayCount?: number | null
+  yearYield?: number | null
+  expectedBackYearCount?: number | null
+}

@@ -1,5 +1,7 @@
 import type {
   AbnormalStations,
+  AprStation,
+  AprYieldResult,
   AssetBasicInfo,
   AssetMonthlyCurves,
   AssetOverviewData,
@@ -92,8 +94,8 @@ export const ledgerV2 = {
 /** Yearly yield and station cost. */
 export const apr = {
   prefix: '/api/watchman/app',
-  index: post('v2/stations/year_yield/page'),
-  update: post('stations/{stationId}/cost'),
+  index: post<PageResult<AprStation>>('v2/stations/year_yield/page'),
+  update: post<AprYieldResult>('stations/{stationId}/cost'),
 }
 
 /** Investment return. */

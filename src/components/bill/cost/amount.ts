@@ -7,9 +7,10 @@ const MOST = 999_999_999
 const leadingNumber = (text: string) => /^\d+(\.\d*)?/.exec(text)?.[0] ?? text
 
 /** What stays of an edited text. */
-export function cleanAmount(text: string): string {
+export function cleanAmount(text: string, decimals = 2): string {
   const digits = leadingNumber(text.replaceAll(',', '')).replace(/[^\d.]+/, '')
-  const number = leadingNumber(digits.replace(/^\.+/, '0.')).replace(/(\.\d\d)\d+$/, '$1')
+  const [whole = '', fraction] = leadingNumber(digits.replace(/^\.+/, '0.')).split('.')
+  const number = fraction === undefined ? whole : `${whole}.${fraction.slice(0, decimals)}`
   return Number(number) > MOST ? String(MOST) : number
 }
 

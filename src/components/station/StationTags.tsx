@@ -1,0 +1,48 @@
+import { type ColorValue, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { Colors } from '@/theme'
+
+export interface StationTag {
+  text: string
+  icon?: ImageSourcePropType
+  color?: ColorValue
+  backgroundColor?: ColorValue
+}
+
+/** What a list tells of a station below its name. A text alone is a grey tag. */
+export const StationTags = ({ tags }: { tags: readonly (string | StationTag)[] }) => (
+  <View style={styles.tags}>
+    {tags
+      .map((tag) => (typeof tag === 'string' ? { text: tag } : tag))
+      .map((tag) => (
+        <Tag key={tag.text} {...tag} />
+      ))}
+  </View>
+)
+
+function Tag({ text, icon, color, backgroundColor }: StationTag) {
+  return (
+    <View style={[styles.tag, backgroundColor != null && { backgroundColor }]}>
+      {icon ? <Image source={icon} fadeDuration={0} style={styles.icon} /> : null}
+      <Text numberOfLines={1} style={[styles.text, color != null && { color }]}>
+        {text}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexShrink: 1,
+    gap: 4,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 2,
+    backgroundColor: Colors.bgDark,
+  },
+  icon: { width: 12, height: 12 },
+  text: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: Colors.txtLight },
+})
