@@ -1,6 +1,8 @@
+import { emblem } from './kit/emblem'
 import { disc } from './kit/glyph'
-import { ramp } from './kit/palette'
+import { ink, ramp } from './kit/palette'
 import { stack } from './kit/picture'
+import { words } from './kit/words'
 
 const status = (name: string, colors: (typeof ramp)[keyof typeof ramp]) => disc(name, { size: 24, colors })
 
@@ -17,7 +19,22 @@ const streets = {
     </g>`,
 }
 
+/** Leads to the bill of last month. */
+const monthBill = stack(
+  {
+    width: 314,
+    height: 65,
+    body: `<defs><linearGradient id="ground" x1="0" y1="0" x2="1" y2="1"><stop stop-color="#E3F1FF"/><stop offset="1" stop-color="#C6E1FF"/></linearGradient></defs>
+      <rect width="314" height="65" rx="6" fill="url(#ground)"/>
+      <g fill="#fff" fill-opacity=".35"><circle cx="262" cy="32" r="46"/><circle cx="262" cy="32" r="32"/></g>
+      ${words(16, 40, '月度账单', { size: 20, color: ink.blue, spacing: 1 })}`,
+  },
+  { picture: disc('chevron-right', { size: 16, colors: ramp.blue, share: 0.7 }), x: 110, y: 25 },
+  { picture: emblem('receipt', 50), x: 237, y: 8 },
+)
+
 export default {
+  'month-bill': monthBill,
   normal: status('check', ramp.teal),
   risk: status('shield-exclamation-point', ramp.red),
   failure: status('zap-off', ramp.red),

@@ -13,4 +13,9 @@ const params: SampleParams = ({ workspace, stations }) => {
         : { systemId: system?.id, systemType: system?.type, productionTime: system?.since },
   }
 }
+const params: SampleParams = ({ stations: [first] }) => ({
+  MonthBill: { stationId: first?.id },
+  StationLedger: { stationId: first?.id },
+  AssetDetail: { id: first?.id, name: first?.name },
+})
 export default params

@@ -26,6 +26,7 @@ export interface TabsItem {
   /** The tab's screen and its parameters, when `Tabs` is given no content. */
   component?: ComponentType<object>
   params?: object
+  /** Names the tab outside the app; its inner stack begins with its only screen. */
   url?: string
 }
 
@@ -130,12 +131,12 @@ function Underline({
 }
 
 /** A stack of one screen: another tab's screen takes its place. */
-function TabScreen({ tab: { key, component, params, url } }: { tab: TabsItem }) {
+function TabScreen({ tab: { key, component, params } }: { tab: TabsItem }) {
   const theme = useTheme()
   if (!component) return null
   return (
     <ThemeProvider value={{ ...theme, colors: { ...theme.colors, background: 'transparent' } }}>
-      <Stack.Navigator initialRouteName={url} screenOptions={DEFAULT_SCREEN_OPTIONS}>
+      <Stack.Navigator screenOptions={DEFAULT_SCREEN_OPTIONS}>
         <Stack.Screen
           key={key}
           name={key}

@@ -1,5 +1,6 @@
 import type { AssetContractParams } from './AssetContract/AssetContract'
 import type { ElectrovalenceParams } from './Electrovalence/Electrovalence'
+import type { AssetDetailParams } from './AssetDetail/AssetDetail'
 import type { MonthBillParams } from './MonthBill/MonthBill'
 import type { StationLedgerParams } from './StationLedger/StationLedger'
 
@@ -11,6 +12,7 @@ declare global {
       Electrovalence: ElectrovalenceParams | undefined
       MonthBill: MonthBillParams
       StationLedger: StationLedgerParams
+      AssetDetail: AssetDetailParams
     }
   }
 }

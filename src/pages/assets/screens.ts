@@ -4,8 +4,8 @@ const screens: ScreenTable = {
   AssetContract: { load: () => import('./AssetContract/AssetContract'), options: ownHeader },
   Electrovalence: { load: () => import('./Electrovalence/Electrovalence'), subject: ['stationId', 'systemId'] },
   AssetsList: {},
-  StationInfo: { subject: ['stationId'] },
-  AssetDetail: { subject: ['stationId'] },
+  StationInfo: { load: () => import('./StationInfo/StationInfo') },
+  AssetDetail: { load: () => import('./AssetDetail/AssetDetail'), subject: ['id'] },
   MonthBill: { load: () => import('./MonthBill/MonthBill'), subject: ['stationId'] },
   AprTool: {
     load: {

@@ -28,7 +28,7 @@ test('a pressed tab is active before it is reported, and reported again when pre
 
 const Month = ({ route }: { route?: { params?: object } }) => <Text>{`month ${JSON.stringify(route?.params)}`}</Text>
 const Day = () => <Text>day</Text>
-const day = { key: 'day', label: '日', component: Day }
+const day = { key: 'day', label: '日', component: Day, url: 'tab1' }
 const month = { key: 'month', label: '月', component: Month, params: { year: 2024 }, url: 'tab2' }
 const tabs = [day, month]
 
