@@ -8,6 +8,7 @@ import { configAssets } from '@/config/brand'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import { useApi } from '@/services/useApi'
+import { Dimension } from '@/theme'
 import { MISSING } from '@/utils/number'
 import { MonitorTab } from './MonitorTab'
 import { ScrollContext } from './ScrollContext'
@@ -56,6 +57,7 @@ export default function AssetDetail() {
 }
 
 const styles = StyleSheet.create({
-  background: { position: 'absolute', top: 0, width: '100%', height: undefined, aspectRatio: 375 / 296 },
-  tabs: { flex: 1 },
+  background: { position: 'absolute', top: 0, width: '100%', height: (Dimension.deviceW * 296) / 375 },
+  // Cards scroll to the lower edge of the screen.
+  tabs: { flex: 1, marginBottom: -16 },
 })

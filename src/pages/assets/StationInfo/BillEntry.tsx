@@ -27,7 +27,7 @@ export function BillEntry({ stationId, known }: Props) {
   })
   return (
     <Card noTitle blockStyle={styles.block}>
-      <TouchableOpacity role="link" aria-label="月度账单" onPress={press}>
+      <TouchableOpacity role="link" aria-label="月度账单" onPress={press} style={styles.entry}>
         <Image source={picture} fadeDuration={0} style={styles.picture} />
       </TouchableOpacity>
     </Card>
@@ -36,5 +36,6 @@ export function BillEntry({ stationId, known }: Props) {
 
 const styles = StyleSheet.create({
   block: { paddingBottom: 12 },
-  picture: { width: '100%', height: undefined, aspectRatio: 314 / 65 },
+  entry: { aspectRatio: 314 / 65 },
+  picture: { width: '100%', height: '100%' },
 })

@@ -1,5 +1,5 @@
 import { type ComponentRef, use, useEffect, useRef } from 'react'
-import { type ScrollView, View } from 'react-native'
+import { type ScrollView, StyleSheet, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
@@ -34,6 +34,7 @@ export default function StationInfo() {
     <MyScrollView
       ref={scroll}
       showsVerticalScrollIndicator={false}
+      contentContainerStyle={!stationId && styles.page}
       refreshControl={<MyRefreshControl theme="light" {...pull} />}
     >
       <BillEntry stationId={stationId} known={requests.summary.data} />
@@ -67,3 +68,6 @@ export default function StationInfo() {
     </MyScrollView>
   )
 }
+
+// By itself it stands at the edges of the screen.
+const styles = StyleSheet.create({ page: { padding: 16 } })
