@@ -7,9 +7,12 @@ import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
 import { useLoad } from '@/hooks/useLoad'
 import { usePull } from '@/hooks/usePull'
-import { usePvSystem } from '@/hooks/usePvSystem'
+import { groups } from '@/services/endpoints/groups'
 import { useApi } from '@/services/useApi'
 import { useStationRights } from '@/store/useStationRights'
+import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
+import { entriesOf } from '@/utils/entriesOf'
+import { useWorkspace } from '@/workspace/useWorkspace'
 import Monitor from './Monitor'
 import type { MonitorProps } from './types'
 
@@ -17,13 +20,18 @@ interface Props extends Pick<MonitorProps, 'stationId' | 'stationName' | 'system
   contentStyle?: StyleProp<ViewStyle>
 }
 
+/** Where a monitor shows one system, the station tells which there are and what the user may see of them. */
+const heads = { '3.0': groups['3.0'].stationHome.basic, '2.0': undefined }
+
 /** How a station runs, as a page to scroll and to pull. It finds out by itself what the monitor wants to know. */
 export default function StationMonitor({ contentStyle, ...site }: Props) {
   const { stationId, systemId } = site
   const toast = useToast()
   const [refreshes, setRefreshes] = useState(0)
-  const pv = usePvSystem(stationId)
-  useStationRights(pv.permissions)
+  const endpoint = heads[useWorkspace().id]
+  const [head, loadHead] = useLoad(endpoint, endpoint && stationId ? { stationId } : null)
+  const { permissions, systemList } = head.data?.data ?? {}
+  useStationRights(permissions)
   const [environment, loadEnvironment] = useLoad(
     useApi().efficiency.status,
     stationId ? { stationId } : null,
@@ -31,22 +39,25 @@ export default function StationMonitor({ contentStyle, ...site }: Props) {
   )
   const pull = usePull(async () => {
     setRefreshes(refreshes + 1)
-    const outcomes = await Promise.all([loadEnvironment(), pv.load()])
+    const outcomes = await Promise.all([loadEnvironment(), !endpoint || loadHead()])
     return !outcomes.includes(false)
   })
 
-  const system = systemId ? undefined : pv.system
-  if (pv.isNeeded && !systemId && !system) {
-    const { data, loading, error } = pv.request
-    return data ? <Empty /> : <LoadState failed={!loading && error !== undefined} onRetry={pv.load} />
-  }
+  const first = entriesOf(systemList).find(({ systemType }) => systemType === SYSTEM_TYPE_ENUM.DistributedPV)
+  if (endpoint && !systemId && !first)
+    return head.data ? <Empty /> : <LoadState failed={!head.loading && head.error !== undefined} onRetry={loadHead} />
   return (
     <MyScrollView
       showsVerticalScrollIndicator={false}
       contentContainerStyle={contentStyle}
       refreshControl={<MyRefreshControl {...pull} />}
     >
-      <Monitor {...site} {...system} envMonitorStatus={environment.data?.data?.status} refreshFlag={refreshes} />
+      <Monitor
+        {...site}
+        {...(!systemId && first)}
+        envMonitorStatus={environment.data?.data?.status}
+        refreshFlag={refreshes}
+      />
     </MyScrollView>
   )
 }

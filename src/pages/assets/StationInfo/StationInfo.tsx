@@ -17,7 +17,7 @@ import { useRevenue } from './useRevenue'
 export default function StationInfo() {
   const { stationId, anchor = 0 } = use(ScrollContext)
   const navigate = useNavigate()
-  const { days, summary = {}, selfUse, seesReturn, analysis, requests, load, pull } = useRevenue(stationId)
+  const { days, summary, selfUse, seesReturn, requests, load, pull } = useRevenue(stationId)
 
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null)
   const returnCard = useRef(0)
@@ -46,7 +46,7 @@ export default function StationInfo() {
           income={summary.currMonthReturnInfo?.profit}
           generate={summary.currMonthEInfo?.totalE}
           selfUse={selfUse}
-          onRevenuePress={analysis && (() => navigate('RevenueAnalysis', analysis))}
+          onRevenuePress={() => navigate('RevenueAnalysis', { id: stationId, stationId, selectPoint: 'm' })}
         />
       </LoadFrame>
       <LoadFrame request={requests.summary} onRetry={load}>
