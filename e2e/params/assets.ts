@@ -5,6 +5,7 @@ const params: SampleParams = ({ workspace, stations }) => {
   const [system] = first?.systems ?? []
   return {
     AssetContract: { data: stations.slice(0, 3).map(({ id, name }) => ({ stationId: id, stationName: name })) },
+    AssetDetail: { id: first?.id, name: first?.name },
     MonthBill: { stationId: first?.id },
     StationLedger: { stationId: first?.id },
     Electrovalence:
@@ -13,9 +14,4 @@ const params: SampleParams = ({ workspace, stations }) => {
         : { systemId: system?.id, systemType: system?.type, productionTime: system?.since },
   }
 }
-const params: SampleParams = ({ stations: [first] }) => ({
-  MonthBill: { stationId: first?.id },
-  StationLedger: { stationId: first?.id },
-  AssetDetail: { id: first?.id, name: first?.name },
-})
 export default params

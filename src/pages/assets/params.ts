@@ -1,6 +1,6 @@
 import type { AssetContractParams } from './AssetContract/AssetContract'
-import type { ElectrovalenceParams } from './Electrovalence/Electrovalence'
 import type { AssetDetailParams } from './AssetDetail/AssetDetail'
+import type { ElectrovalenceParams } from './Electrovalence/Electrovalence'
 import type { MonthBillParams } from './MonthBill/MonthBill'
 import type { StationLedgerParams } from './StationLedger/StationLedger'
 
