@@ -13,7 +13,7 @@ const screens: ScreenTable = {
       '2.0': () => import('@v2/pages/assets/AprTool/AprTool'),
     },
   },
-  PfImproveCalculate: {},
+  PfImproveCalculate: { load: () => import('./PfImproveCalculate/PfImproveCalculate') },
   AssetLedger: { load: () => import('./AssetLedger/AssetLedger') },
   StationLedger: {
     load: {

@@ -1,4 +1,11 @@
-import type { EnergyEfficiencyOverview, UnifiedMetricCurves } from './analysis.records'
+import type {
+  EnergyEfficiencyOverview,
+  PfInverterEstimate,
+  PfMonthElectricity,
+  PfNodeOption,
+  PfStationOption,
+  UnifiedMetricCurves,
+} from './analysis.records'
 import type { CleanRecommend, PeriodElectricityList, PfMonthDetail } from './monitoring.records'
 import type { SystemRunHealth } from './pvMonitor.records'
 import { get, post } from './types'
@@ -65,16 +72,20 @@ export const pfV3 = {
 /** Power factor of gates (grid nodes). */
 export const stationMaintain = {
   prefix: '/api/varn-tavio-app',
-  powerFactorStations: get('better/station/maintain/v1/power_factor/stations'),
-  getEstimateInverters: get('better/station/maintain/v1/power_factor/{stationId}/node/{nodeId}/estimate/inverters'),
-  getPowerFactorElectricity: get(
+  powerFactorStations: get<{ dataList?: PfStationOption[] }>('better/station/maintain/v1/power_factor/stations'),
+  getEstimateInverters: get<PfInverterEstimate>(
+    'better/station/maintain/v1/power_factor/{stationId}/node/{nodeId}/estimate/inverters',
+  ),
+  getPowerFactorElectricity: get<PfMonthElectricity>(
     'better/station/maintain/v1/power_factor/{stationId}/node/{nodeId}/electricity?monthDate={monthDate}',
   ),
   getPowerFactorAccumulative: get('better/station/maintain/v2/power_factor/node/{nodeId}/accumulative'),
   nodeCurveDayAccumulative: get(
     'better/station/maintain/rpc/pf/improvement/node/{nodeId}/curve/day/accumulative?appointMonth={appointMonth}',
   ),
-  nodeList: get('better/station/maintain/v1/power_factor/station/{stationId}/gate?monthDate={monthDate}'),
+  nodeList: get<{ dataList?: PfNodeOption[] }>(
+    'better/station/maintain/v1/power_factor/station/{stationId}/gate?monthDate={monthDate}',
+  ),
   pfStationMonth: get<PfMonthDetail>('better/stations/pf/v1/station/{stationId}/month/detail?month={month}'),
   history: post('better/station/maintain/v2/power_factor/{stationId}/node/{nodeId}/history'),
 }

@@ -1,0 +1,34 @@
+import dayjs from 'dayjs'
+import { useMemo, useState } from 'react'
+import { LONG, useToast } from '@/components/dialog/useToast'
+import { useLasting } from '@/hooks/useLasting'
+import { useLoad } from '@/hooks/useLoad'
+import type { PfNodeOption } from '@/services/endpoints/analysis.records'
+import { useApi } from '@/services/useApi'
+import { entriesOf } from '@/utils/entriesOf'
+
+const none: PfNodeOption[] = []
+
+/**
+ * The gates of a station in a month ("YYYY-MM"), now without one. They stay while those of another month are on their
+ * way, and the chosen one stays chosen as long as there is one of its name.
+ */
+export function useGates(stationId?: string | number, month = dayjs().format('YYYY-MM')) {
+  const toast = useToast()
+  const [request, load] = useLoad(
+    useApi().stationMaintain.nodeList,
+    stationId === undefined ? null : { stationId, monthDate: month },
+    (reason) => toast(reason, LONG),
+  )
+  const { data: answer, error } = request
+  const found = useMemo(() => {
+    const gates = entriesOf(answer?.data?.dataList)
+    return gates.length > 0 ? { stationId, gates } : undefined
+  }, [answer, stationId])
+  const known = useLasting(found)
+  const gates = known?.stationId === stationId ? known?.gates : none
+
+  const [chosenId, choose] = useState<PfNodeOption['id']>()
+  const gate = gates?.find(({ id }) => id === chosenId) ?? gates?.[0]
+  return { gates: gates ?? none, gate, choose, reload: () => void (error && load()) }
+}
