@@ -100,5 +100,8 @@ export class Companies {
 
   link({ company: owner }: Account, company: Company, lead: Contact) {
     this.links.unshift({ owner, company, lead })
+    const { id, phone, realName: name } = lead
+    if (!this.people.byId(id))
+      this.people.accounts.push({ ...stranger, id, phone, name, role: '运维负责人', company: company.name })
   }
 }

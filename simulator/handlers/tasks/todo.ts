@@ -76,11 +76,9 @@ serve(todo.processUsers, (call) => {
     ({ account, stations }) =>
       account.workspace === call.account.workspace && systems.some(({ station }) => stations.includes(station)),
   )
-  return {
-    dataList: systems.some(hasContacts)
-      ? colleagues.map(({ account }) => ({ userId: account.id, userName: account.name }))
-      : [],
-  }
+  const users = new Map(colleagues.map(({ account }) => [account.id, account.name]))
+  for (const { lead } of call.world.companies.linksOf(call.account)) users.set(lead.id, lead.realName)
+  return { dataList: systems.some(hasContacts) ? [...users].map(([userId, userName]) => ({ userId, userName })) : [] }
 })
 
 serve(

@@ -13,8 +13,8 @@ export const alarmIdsIn = ({ alarmId }: TodoEditorParams) =>
 /** A new task as its form: empty, or filled in from alarms or an early warning. */
 export function newTaskOf(params: TodoEditorParams, alarms: readonly TaskAlarm[] = []): TaskFormState {
   const { isConversion, isWarning, stationId, stationName, alarmLevel, detailedSource, taskSource, user } = params
-  const { processUserId } = newTask
-  const form: TaskFormState = { ...newTask, detailedSource, taskSource, processUserId: user?.userId ?? processUserId }
+  const processor = user && { processUserId: user.userId, processUserName: user.userRealName }
+  const form: TaskFormState = { ...newTask, detailedSource, taskSource, ...processor }
   if (!isConversion && !isWarning) return form
   const repair = {
     ...form,

@@ -18,7 +18,7 @@ interface Props {
 export function ProcessUserPicker({ resultData, setResultData, stationId }: Props) {
   const [opened] = useState(resultData)
   /** Kept through a change of the station where he works at both. */
-  const [wanted, setWanted] = useState<Id>()
+  const [wanted, setWanted] = useState<Id>(resultData.processUserId)
   const [{ data, error }, load] = useLoad(useApi().todo.processUsers, stationId ? { stationId } : null, useWarning())
 
   const choose = (processUserId: Id) => setResultData((form) => ({ ...form, processUserId }))
