@@ -1,3 +1,4 @@
+import type { ConstructionCode } from '@/utils/codes/construction'
 import type { PageResult } from './paging'
 import type { StationProfitSummary } from './profit.records'
 import type { StationRunStatus } from './stations.records'
@@ -159,7 +160,7 @@ export interface FoundAsset extends AssetFigures {
   stationAliasName?: string
   stationName?: string
   businessStatus?: StationRunStatus
-  statusOfConstruction?: 'InService' | 'InConstruction' | 'Adjusting'
+  statusOfConstruction?: ConstructionCode
   province?: string
   city?: string
 }

@@ -1,3 +1,4 @@
+import type { ConstructionCode } from '@/utils/codes/construction'
 import type { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import type { IdentityCode, PermissionEntry } from './account.records'
 import type { StatusCount } from './devices.records'
@@ -12,7 +13,7 @@ export type StationRunStatus = 'normal' | 'offline' | 'abnormal'
 /** How a station and its devices are. */
 export interface StationRunningStatus {
   stationStatus?: StationRunStatus
-  statusOfConstruction?: 'InService' | 'Adjusting' | 'InConstruction'
+  statusOfConstruction?: ConstructionCode
   inverterInfo?: DeviceStatusCounts
   envMonitorInfo?: DeviceStatusCounts
   dataCollectorInfo?: DeviceStatusCounts

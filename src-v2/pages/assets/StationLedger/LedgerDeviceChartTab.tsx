@@ -55,7 +55,8 @@ function RingCard({ title, counts, onPress }: RingCardProps) {
       />
       <View style={styles.legend}>
         {counts.map((count, index) => (
-          <Pressable key={count.label} role="button" style={styles.item} onPress={() => onPress(count)}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: kinds that the app does not know share their name
+          <Pressable key={index} role="button" style={styles.item} onPress={() => onPress(count)}>
             <View style={[styles.mark, { borderColor: COLORS[index % COLORS.length] }]} />
             <Text numberOfLines={1} style={styles.label}>
               {count.label}

@@ -110,7 +110,14 @@ const styles = StyleSheet.create({
   filters: { height: 48, flexDirection: 'row', alignItems: 'center' },
   half: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
   divider: { width: 1, height: 16, backgroundColor: Colors.borderDark },
-  choice: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  choice: {
+    minWidth: 120,
+    maxWidth: 160,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+  },
   chosen: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   rows: { paddingBottom: 12 },
 })

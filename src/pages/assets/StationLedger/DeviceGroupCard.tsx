@@ -17,9 +17,10 @@ export const DeviceGroupCard = ({ tag, kinds, onPress }: Props) => (
         <View style={styles.rest}>
           <Text style={styles.title}>{title}</Text>
           <View style={styles.counts}>
-            {counts.map((count) => (
+            {counts.map((count, place) => (
               <Pressable
-                key={count.label}
+                // biome-ignore lint/suspicious/noArrayIndexKey: meters are collectors, too, and share their name
+                key={place}
                 role={count.deviceType ? 'button' : undefined}
                 disabled={!count.deviceType}
                 onPress={() => onPress(count)}

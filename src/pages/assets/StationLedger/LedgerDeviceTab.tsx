@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { Empty } from '@/components/page/Empty'
-import type { LedgerDeviceSummary, LedgerSystem } from '@/services/endpoints/ledger.records'
+import type { LedgerDevice, LedgerDeviceSummary, LedgerSystem } from '@/services/endpoints/ledger.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { DEVICE_CODE_MAP } from '@/utils/codes/device'
@@ -18,20 +18,27 @@ interface Props {
   stationId: string | number
 }
 
+/** The figure that was tapped, and the devices behind it as soon as they have come. */
+interface Listed {
+  count: DeviceCount
+  devices?: LedgerDevice[]
+}
+
 /** The devices of a station by kind and maker; a figure opens the list behind it. */
 export function LedgerDeviceTab({ data, system: systems, stationId }: Props) {
   const toast = useToast()
-  const [devices, loadDevices, handle] = useRequest(useApi().ledgerV2.devicePage, { parallel: false })
-  const [listed, setListed] = useState<DeviceCount>()
+  const [, loadDevices, handle] = useRequest(useApi().ledgerV2.devicePage, { parallel: false })
+  const [listed, setListed] = useState<Listed>()
   const [open, setOpen] = useState(false)
   const pvSystems = pvSystemIds(systems)
   const groups = deviceGroups(data, pvSystems.length > 0)
 
   async function list(count: DeviceCount) {
-    setListed(count)
+    setListed({ count })
     setOpen(true)
     try {
-      await loadDevices(devicesQuery(count, stationId, pvSystems))
+      const { data: page } = await loadDevices(devicesQuery(count, stationId, pvSystems))
+      setListed({ count, devices: entriesOf(page?.dataList) })
     } catch (error) {
       if (error === CANCELED) return
       setOpen(false)
@@ -52,12 +59,12 @@ export function LedgerDeviceTab({ data, system: systems, stationId }: Props) {
       ))}
       <LedgerDeviceListModal
         visible={open}
-        loading={devices.loading}
-        title={listed ? devicesTitle(listed) : ''}
-        devices={entriesOf(devices.data?.data?.dataList).map(({ name, sn }) => ({
+        loading={!listed?.devices}
+        title={listed ? devicesTitle(listed.count) : ''}
+        devices={(listed?.devices ?? []).map(({ name, sn }) => ({
           name,
           code: sn,
-          icon: DEVICE_CODE_MAP[listed?.deviceType ?? '']?.listIcon,
+          icon: DEVICE_CODE_MAP[listed?.count.deviceType ?? '']?.listIcon,
         }))}
         onClose={close}
       />

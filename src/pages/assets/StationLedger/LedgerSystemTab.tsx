@@ -17,8 +17,8 @@ export function LedgerSystemTab({ system: systems }: { system: readonly LedgerSy
       <ScrollView key={chosen} style={styles.page} contentContainerStyle={styles.cards}>
         {systems
           .filter(({ systemType }) => systemType === chosen)
-          .map((system) => (
-            <SystemCard key={system.systemId} icon={SYSTEM_TYPE_MAP[chosen]?.icon} {...systemCard(system)} />
+          .map((system, index) => (
+            <SystemCard key={system.systemId ?? index} icon={SYSTEM_TYPE_MAP[chosen]?.icon} {...systemCard(system)} />
           ))}
       </ScrollView>
     </>

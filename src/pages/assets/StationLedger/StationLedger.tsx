@@ -26,10 +26,15 @@ export default function StationLedger() {
   const systems = entriesOf(station.data?.data?.systemList)
   const [first] = systems
   const [detail, loadDetail] = useLoad(ledger.stationV2LedgerDetail, first ? { systemId: first.systemId } : null)
+
+  function retry() {
+    void loadStation()
+    if (!devices.data) void loadDevices()
+  }
   return (
     <LedgerFrame
       request={station}
-      onRetry={loadStation}
+      onRetry={retry}
       contents={{
         stationBasicInfo: (
           <LedgerPart request={station} onRetry={loadStation}>

@@ -38,7 +38,7 @@ const brandCounts = (brands: BrandCount[] | undefined, deviceType?: string): Dev
     label: brandName || MISSING,
     count,
     deviceType,
-    brand: brandName ?? '',
+    brand: String(brandName ?? ''),
   }))
 
 export const pvSystemIds = (systems: readonly LedgerSystem[]) =>
@@ -50,7 +50,7 @@ export function deviceGroups(summary: LedgerDeviceSummary, hasPv: boolean): Devi
   const auxiliaries = entriesOf(summary.auxiliaryDeviceCountSummary).map(({ type, count }) => ({
     label: DEVICE_CODE_MAP[type ?? '']?.name ?? MISSING,
     count,
-    deviceType: type,
+    deviceType: type && String(type),
   }))
   const pv: DeviceKind[] = [
     { title: '组件', icon: panel, counts: brandCounts(summary.componentMaterial) },

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import type { QueryCondition } from '@/services/endpoints/paging'
 import type { DistrictOption } from '@/services/endpoints/stations.records'
-import { SYSTEM_CONSTRUCTION_CODE_ENUM } from '@/utils/codes/status'
+import { type ConstructionCode, ConstructionStatusMap } from '@/utils/codes/construction'
 
 /** What of the stations is wanted; nothing chosen means all. */
 export interface StationFilter {
@@ -28,13 +28,12 @@ export const gridTimeOptions = [
   { label: '近1年', value: 12 },
 ]
 
-const { InService, InConstruction, Adjusting } = SYSTEM_CONSTRUCTION_CODE_ENUM
+const constructionStatuses: ConstructionCode[] = ['InService', 'InConstruction', 'Adjusting']
 
-export const statusOfConstructionOptions: { label: string; value: string }[] = [
-  { label: '运行中', value: InService },
-  { label: '建设中', value: InConstruction },
-  { label: '调试中', value: Adjusting },
-]
+export const statusOfConstructionOptions: { label: string; value: string }[] = constructionStatuses.map((value) => ({
+  label: ConstructionStatusMap[value].name,
+  value,
+}))
 
 export const countChosen = ({ elements, months, construction, region }: StationFilter) =>
   elements.length + [months, construction, region[0]].filter(Boolean).length
