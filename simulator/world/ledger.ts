@@ -26,13 +26,15 @@ interface Party {
   company: string
   contact: string
   contactRole: string
+  phone?: string
 }
 
-const party = (role: string, company: string, contact: string, contactRole: string): Party => ({
+const party = (role: string, company: string, contact: string, contactRole: string, phone?: string): Party => ({
   role,
   company,
   contact,
   contactRole,
+  phone,
 })
 
 /** Who has to do with a station, in the order in which they were entered. Few stations are insured. */
@@ -40,18 +42,21 @@ export function partiesOf({ index, owner, place }: Station) {
   const panels = inTurn(panelMakers, index)
   const [inverters] = inTurn(deviceKinds.Inverter.models, index)
   const parties = [
-    party('epc', '迅安电站运维有限公司', '陶志远', '运维经理'),
+    party('epc', '迅安电站运维有限公司', '周启航', '运维主管', '13800000002'),
     party('epc', '迅安电站运维有限公司', '顾明川', '值班长'),
     party('device_after_sales', inverters, '方启明', '售后工程师'),
     party('device_after_sales', panels, '苏禾', '客户经理'),
     party('device_after_sales', inverters, '贺安然', '备件专员'),
-    party('general_contractor', '筑光工程有限公司', '邵建峰', '项目经理'),
-    party('power_user', owner, '程若水', '设备部主管'),
+    party('general_contractor', '筑光工程有限公司', '吴建松', '项目经理', '13800000012'),
+    party('power_user', owner, '钟一白', '设备部主管'),
     party('power_supply_company', `${place.city}供电公司`, '纪长河', '并网专责'),
     party('property_owner', owner, '倪思齐', '行政主管'),
     ...(index % 4 === 1 ? [party('insurer', '安澜财产保险有限公司', '莫清扬', '理赔专员')] : []),
   ]
-  return parties.map((one, position) => ({ ...one, phone: `1371${String(1000 * index + position).padStart(7, '0')}` }))
+  return parties.map((one, position) => ({
+    ...one,
+    phone: one.phone ?? `1371${String(1000 * index + position).padStart(7, '0')}`,
+  }))
 }
 
 const provinceCode = ({ code }: Place) => 10_000 * Math.floor(code / 10_000)

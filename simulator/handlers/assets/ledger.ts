@@ -173,6 +173,7 @@ serve(ledger.stationV2LedgerDetail, ({ world, stations, text }): LedgerStationDe
   if (!site) throw failure('A0404', '电站不存在')
   const { station } = site
   const [pv] = pvOf(station.systems)
+  const ofPv = (name: string, value: (system: System) => string) => attribute(name, pv ? value(pv) : '')
   const devices = world.condition.devicesOf(pvOf(station.systems))
   const listed = (...types: Device['type'][]) =>
     devices
@@ -186,11 +187,13 @@ serve(ledger.stationV2LedgerDetail, ({ world, stations, text }): LedgerStationDe
       projectNo: attribute('项目编号', `GF-${station.id}`),
     },
     stationStakeholders: partiesOf(station).map(({ company, ...one }) => ({ ...one, name: company })),
-    stationDPVInfo: pv && {
-      dpvType: attribute('光伏类型', 'industrial', '工商业分布式'),
-      roofType: attribute('屋顶类型', 'steel', station.index % 2 ? '混凝土屋顶' : '彩钢瓦屋顶'),
-      productionTime: attribute('并网时间', pv.phase === 'InConstruction' ? '' : timeText(pv.connected)),
-      gridLevel: attribute('并网电压等级', gridLevelOf(pv)),
+    stationDPVInfo: {
+      dpvType: ofPv('光伏类型', () => '工商业分布式'),
+      roofType: ofPv('屋顶类型', () => (station.index % 2 ? '混凝土屋顶' : '彩钢瓦屋顶')),
+      productionTime: ofPv('并网时间', ({ phase, connected }) =>
+        phase === 'InConstruction' ? '' : timeText(connected),
+      ),
+      gridLevel: ofPv('并网电压等级', gridLevelOf),
     },
     operateInfo: {
       consumptionType: attribute('消纳方式', 'self', '自发自用，余电上网'),

@@ -51,9 +51,9 @@ export function LedgerDeviceTab({ data, system: systems, stationId }: Props) {
     handle.abort()
   }
 
+  if (groups.length === 0) return <Empty />
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.cards}>
-      {groups.length === 0 && <Empty />}
       {groups.map((group) => (
         <DeviceGroupCard key={group.tag} {...group} onPress={list} />
       ))}

@@ -11,9 +11,10 @@ import { LEDGER_SYSTEM_TYPES, type LedgerSystemType, systemCard } from './system
 export function LedgerSystemTab({ system: systems }: { system: readonly LedgerSystem[] }) {
   const types = LEDGER_SYSTEM_TYPES.filter(({ key }) => systems.some(({ systemType }) => systemType === key))
   const [chosen, setChosen] = useState<LedgerSystemType>(types[0]?.key ?? SYSTEM_TYPE_ENUM.DistributedPV)
+  if (types.length === 0) return <Empty />
   return (
     <>
-      {types.length > 0 ? <ChoiceChips options={types} chosen={chosen} onChoose={setChosen} /> : <Empty />}
+      <ChoiceChips options={types} chosen={chosen} onChoose={setChosen} />
       <ScrollView key={chosen} style={styles.page} contentContainerStyle={styles.cards}>
         {systems
           .filter(({ systemType }) => systemType === chosen)
