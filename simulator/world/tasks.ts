@@ -254,7 +254,10 @@ export class Tasks {
         other !== one && other.account.workspace === one.account.workspace && this.systemsOf(one, other).length > 0,
     )
     const other = (kind % 3 < 2 && others[Math.floor(share(0) * others.length)]) || one
-    const systems = this.systemsOf(one, other)
+    const [taskType, initiateRemark] = inTurn(this.jobs, kind + Math.floor(day / ROUND))
+    const systems = this.systemsOf(one, other).filter(
+      ({ type }) => taskType !== DAILY_REPORT || type === 'DistributedPV',
+    )
     const system = systems[Math.floor(share(1) * systems.length)]
     if (!system) return []
     const [initiator, processor] = kind % 3 ? [other, one] : [one, other]
@@ -262,7 +265,6 @@ export class Tasks {
     const created = atWork(0, 2)
     if (created > this.clock.now()) return []
     const times = { created, received: atWork(ROUND + 1, 3), completed: atWork(2 * ROUND + 2, 4) }
-    const [taskType, initiateRemark] = inTurn(this.jobs, kind + Math.floor(day / ROUND))
     const isPlanned = taskType === 30 || taskType === DAILY_REPORT
     return [
       newTask(`6${kind + 10}${day}`, system, initiator.account.id, times, {

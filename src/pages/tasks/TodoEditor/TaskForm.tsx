@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
 import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
+import { RetryButton } from '@/components/page/RetryButton'
 import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
@@ -45,7 +46,7 @@ export function TaskForm({ opened }: { opened: TaskFormState }) {
   const rules = useWorkspace().tasks.editor
   const [form, setForm] = useState(opened)
   const devices = useDevices(form, setForm)
-  useDailyFigures(form, setForm)
+  const retryFigures = useDailyFigures(form, setForm)
 
   const isNew = editType === 'add'
   const isSaved = form.id !== undefined
@@ -127,6 +128,7 @@ export function TaskForm({ opened }: { opened: TaskFormState }) {
             editable={part.describes ?? false}
           />
         )}
+        {retryFigures ? <RetryButton onPress={retryFigures} style={styles.retry} /> : null}
         {part.completes || isDailyReport ? <ProcessorRecord value={form} onChange={writeAt} /> : null}
       </ScrollView>
       <TaskButtons form={form} setForm={setForm} part={part} />
@@ -167,5 +169,6 @@ const LockedRow = ({ label, text, required }: { label: string; text?: string; re
 const styles = StyleSheet.create({
   page: { flex: 1 },
   form: { padding: 16 },
+  retry: { alignSelf: 'center', marginBottom: 16 },
   locked: { paddingVertical: 15, paddingHorizontal: 16, fontSize: 14, lineHeight: 20, color: Colors.txtDesc },
 })

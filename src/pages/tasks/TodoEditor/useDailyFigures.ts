@@ -15,12 +15,17 @@ export function withFigures(form: TaskFormState, known: PvReportContent = {}): T
   return { ...form, maintainDailyReportContent: { pvReportContent: { ...known, ...own } } }
 }
 
-/** Fills the figures of its station into a new daily report. */
+/** Fills the figures of its station into a new daily report. Answers how to ask again after a failure. */
 export function useDailyFigures({ id, stationId, taskType }: TaskFormState, setForm: SetTaskForm) {
   const isNewReport = taskType === TASK_TYPE_ENUM.OPERATION_DAILY && id === undefined && stationId
-  const [{ data }] = useLoad(useApi().todo.getDailyBasicInfo, isNewReport ? { stationId, taskType } : null)
-  const fill = useEffectEvent((known?: PvReportContent) => setForm((form) => withFigures(form, known)))
-  useEffect(() => {
-    if (data) fill(data.data?.pvReportContent)
-  }, [data])
+  const [{ data, loading, error }, load] = useLoad(
+    useApi().todo.getDailyBasicInfo,
+    isNewReport ? { stationId, taskType } : null,
+  )
+  const fill = useEffectEvent((known?: PvReportContent) => {
+    if (isNewReport) setForm((form) => withFigures(form, known))
+  })
+  // Also without an answer: the figures of another station may stand there.
+  useEffect(() => fill(data?.data?.pvReportContent), [data])
+  return error && !data && !loading ? load : undefined
 }

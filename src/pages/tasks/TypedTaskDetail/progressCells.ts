@@ -9,9 +9,7 @@ const minute = (moment?: string) => getMoment(moment, 'YYYY.MM.DD HH:mm')
 
 const pushMethodsOf = ({ pushMethods }: MaintainTask) =>
   Array.isArray(pushMethods)
-    ? PushMethodsOptions.filter(({ key }) => pushMethods.includes(key))
-        .map(({ value }) => value)
-        .join('/')
+    ? pushMethods.flatMap((method) => PushMethodsOptions.find(({ key }) => key === method)?.value ?? []).join('/')
     : MISSING
 
 /** Who does the work, when he did what, and how it came to him; two to a line. */

@@ -1,8 +1,11 @@
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GradientSectionTitle } from '@/components/basic/GradientSectionTitle'
 import { Radio } from '@/components/form/Radio'
 import { TaskImageUploader } from '@/components/task/TaskImageUploader'
+import { useEvent } from '@/hooks/useEvent'
+import type { InspectionItemRecord } from '@/services/endpoints/tasks.records'
+import type { HeldFile } from '@/services/uploadFiles'
 import { TaskFormItem } from '../form/TaskFormItem'
 import { TaskTextRow } from '../form/TaskTextRow'
 import { changedFiles } from './changedFiles'
@@ -13,6 +16,8 @@ import type { RecordSectionProps } from './ProcessorRecord'
 /** What an inspection has found, item by item. */
 export function InspectionRecordSection({ value, onChange }: RecordSectionProps) {
   const [selected, select] = useState('10')
+  const write = useEvent(onChange)
+  const records = value.regularInspectionContent?.inspectionRecords
   return (
     <>
       <GradientSectionTitle label="巡检记录" customStyle={styles.title} />
@@ -22,7 +27,7 @@ export function InspectionRecordSection({ value, onChange }: RecordSectionProps)
       {itemsOf(value).map((item) => (
         // All are there: the platform expects an entry for each, also for those that nobody has opened.
         <View key={item.key} style={item.key !== selected && styles.hidden}>
-          <ItemForm item={item} value={value} onChange={onChange} />
+          <ItemForm item={item} record={records?.[item.key]} onChange={write} />
         </View>
       ))}
       <GradientSectionTitle label="巡检评估" customStyle={styles.title} />
@@ -36,11 +41,16 @@ export function InspectionRecordSection({ value, onChange }: RecordSectionProps)
   )
 }
 
-function ItemForm({ item, value, onChange }: RecordSectionProps & { item: InspectionItem }) {
-  const { key } = item
-  const record = value.regularInspectionContent?.inspectionRecords?.[key]
-  const write = (field: string) => (next: unknown) =>
-    onChange(['regularInspectionContent', 'inspectionRecords', key, field], next)
+interface ItemFormProps {
+  item: InspectionItem
+  record?: InspectionItemRecord<HeldFile>
+  onChange: RecordSectionProps['onChange']
+}
+
+/** It rests while something else in the form is written. */
+const ItemForm = memo(({ item, record, onChange }: ItemFormProps) => {
+  const write = (field: keyof InspectionItemRecord) => (next: unknown) =>
+    onChange(['regularInspectionContent', 'inspectionRecords', item.key, field], next)
   return (
     <>
       <TaskFormItem label={findingAt(item)}>
@@ -64,7 +74,7 @@ function ItemForm({ item, value, onChange }: RecordSectionProps & { item: Inspec
       </View>
     </>
   )
-}
+})
 
 const styles = StyleSheet.create({
   title: { marginTop: 8, marginBottom: 16 },
