@@ -1,8 +1,7 @@
 import { useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { GradientSectionTitle } from '@/components/basic/GradientSectionTitle'
 import { LONG, useToast } from '@/components/dialog/useToast'
-import { LoadFrame } from '@/components/page/LoadFrame'
 import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { useLang } from '@/hooks/useLang'
@@ -28,46 +27,52 @@ export default function PriceTemplateModal({ stationId, handleClose }: PriceTemp
   const toast = useToast()
   const tell = (reason: string) => toast(reason, LONG)
   const [month, setMonth] = useState(thisMonth)
-  const [known, loadRange] = useLoad(electrovalence.timeRange, stationId ? { stationId } : null, tell)
-  const range = monthRange(known.data?.data)
+  const [months, loadRange] = useLoad(electrovalence.timeRange, stationId ? { stationId } : null, tell)
+  const range = monthRange(months.data?.data)
   const [prices, loadPrices] = useLoad(electrovalence.template, range ? { stationId, queryDate: month } : null, tell)
-  const [request, load] = range ? [prices, loadPrices] : [known, loadRange]
+  const [request, load] = range ? [prices, loadPrices] : [months, loadRange]
   const template = prices.data?.data ?? {}
   const rows = handlePriceInfos(template)
+  /** Once the prices have come, none counts as 0. */
+  const known = (figure?: number | null) => (request.data ? figure || 0 : undefined)
 
   return (
-    <PriceSheet note="电价说明：电价已按照折扣情况进行计算" onClose={handleClose} style={styles.sheet}>
-      <View style={styles.months}>
-        <Step month={neighbour(month, -1, range)} back onPress={setMonth} />
-        <Text style={styles.month}>{range && month}</Text>
-        <Step month={neighbour(month, 1, range)} onPress={setMonth} />
+    <PriceSheet
+      note="电价说明：电价已按照折扣情况进行计算"
+      onClose={handleClose}
+      style={styles.sheet}
+      time={
+        <View style={styles.months}>
+          <Step month={neighbour(month, -1, range)} back onPress={setMonth} />
+          <Text style={styles.month}>{range && month}</Text>
+          <Step month={neighbour(month, 1, range)} onPress={setMonth} />
+        </View>
+      }
+      request={request}
+      onRetry={load}
+    >
+      <View style={[styles.box, styles.feedIn]}>
+        <Text style={styles.text}>
+          上网电价 : <TextNumberToast>{priceText(known(template.outPrice))}</TextNumberToast> 元/kWh
+        </Text>
+        <Text style={styles.text}>折扣 : {commonParseValue({ value: known(template.priceRatio) })}</Text>
       </View>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-        <LoadFrame request={request} onRetry={load}>
-          <View style={[styles.box, styles.feedIn]}>
-            <Text style={styles.text}>
-              上网电价 : <TextNumberToast>{priceText(template.outPrice || 0)}</TextNumberToast> 元/kWh
-            </Text>
-            <Text style={styles.text}>折扣 : {commonParseValue({ value: template.priceRatio || 0 })}</Text>
+      <GradientSectionTitle label={texts['electrovalence/template/subtitle1']} customStyle={styles.heading} />
+      {rows.length > 0 ? (
+        <>
+          <DayStrip spans={template.pricePeriodList} />
+          <View style={[styles.box, styles.prices]}>
+            {rows.map((row) => (
+              <PriceRow key={row.type} {...row} />
+            ))}
           </View>
-          <GradientSectionTitle label={texts['electrovalence/template/subtitle1']} customStyle={styles.heading} />
-          {rows.length > 0 ? (
-            <>
-              <DayStrip spans={template.pricePeriodList} />
-              <View style={[styles.box, styles.prices]}>
-                {rows.map((row) => (
-                  <PriceRow key={row.type} {...row} />
-                ))}
-              </View>
-            </>
-          ) : (
-            <View style={styles.nothing}>
-              <Text style={styles.text}>{request.data ? '电价尚未配置，请联系商务' : ''}</Text>
-            </View>
-          )}
-          <Text style={styles.tip}>{texts['electrovalence/template/tip']}</Text>
-        </LoadFrame>
-      </ScrollView>
+        </>
+      ) : (
+        <View style={styles.nothing}>
+          <Text style={styles.text}>{request.data ? '电价尚未配置，请联系商务' : ''}</Text>
+        </View>
+      )}
+      <Text style={styles.tip}>{texts['electrovalence/template/tip']}</Text>
     </PriceSheet>
   )
 }
@@ -84,7 +89,7 @@ interface StepProps {
 const Step = ({ month, back, onPress }: StepProps) =>
   month ? (
     <Pressable role="button" style={styles.step} onPress={() => onPress(month)}>
-      <Text style={styles.stepText}>{back ? `<\u00A0${month}` : `${month}\u00A0>`}</Text>
+      <Text style={[styles.stepText, !back && styles.next]}>{back ? `<\u00A0${month}` : `${month}\u00A0>`}</Text>
     </Pressable>
   ) : (
     <View style={styles.step} />
@@ -144,8 +149,7 @@ const styles = StyleSheet.create({
   month: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.blue },
   step: { width: 90, height: 44, justifyContent: 'center' },
   stepText: { fontSize: 14, lineHeight: 20, color: Colors.txtLight },
-  scroll: { flex: 1 },
-  content: { paddingHorizontal: 16, paddingBottom: 8 },
+  next: { textAlign: 'right' },
   box: { padding: 12, borderRadius: 4, backgroundColor: Colors.bgLight },
   feedIn: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   text: { fontSize: 12, lineHeight: 20, color: Colors.txtLight },
@@ -162,5 +166,5 @@ const styles = StyleSheet.create({
   spans: { flex: 1 },
   price: { fontSize: 18, lineHeight: 24, color: Colors.txtDark },
   nothing: { height: 240, alignItems: 'center', justifyContent: 'center' },
-  tip: { marginTop: 12, fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
+  tip: { marginVertical: 12, fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
 })

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { Card } from '@/components/basic/Card'
-import { LoadFrame } from '@/components/page/LoadFrame'
 import { useFollowingState } from '@/hooks/useFollowingState'
+import { useLasting } from '@/hooks/useLasting'
 import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
 import { TavioKestleVersion } from '@/store/productApps'
@@ -16,9 +16,9 @@ import { keyBy } from '@/utils/keyBy'
 import { type DateLevel, MONTH, shownDate } from './dates'
 import { PriceBlock } from './PriceBlock'
 import { PriceSheet } from './PriceSheet'
-import { sharesOf } from './shares'
 import { TimePicker } from './TimePicker'
 import { TimePoint } from './TimePoint'
+import { sharesOf, withoutPrices } from './template'
 
 const { DistributedPV, EssStation } = SYSTEM_TYPE_ENUM
 
@@ -46,59 +46,56 @@ export default function PriceTemplateView(props: PriceTemplateViewProps) {
   const days = entriesOf(scope.data?.data?.dataList).filter(({ validDate }) => String(validDate).startsWith(month))
   const shown = shownDate(level, value, !scope.data || days.length > 0)
   const [request, load] = useLoad(level === 'm' ? price.monthDetail : price.dayDetail, { date: shown, systemId })
-  const template = request.data?.data ?? {}
+  const known = useLasting(request.data?.data)
+  const template = request.data?.data ?? withoutPrices(known)
   const { costPrice, gridPrice } = template
   const contract = keyBy(entriesOf(template.emcPriceList), 'categoryCode')
   const { periodTimeList } =
     (showsContract ? contract[systemType === DistributedPV ? 'PVConsumption' : 'StorageDisCharge'] : costPrice) ?? {}
 
   return (
-    <PriceSheet note={showsContract ? noteOf(systemType) : undefined} onClose={handleClose} style={styles.sheet}>
-      <TimePicker
-        value={shown}
-        data={days}
-        productionTime={productionTime}
-        activeKey={level}
-        setActiveKey={setLevel}
-        onChange={setValue}
-      />
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.cards}>
-        <LoadFrame
-          request={request}
-          onRetry={() => {
-            void load()
-            void loadScope()
-          }}
-        >
-          {showsContract && (
-            <Card titleMask title="EMC电价" titleDesc={UNIT} contentStyle={styles.blocks}>
-              {contractBlocks
-                .filter(({ code }) => contract[code])
-                .map(({ code, shares, ...block }) => (
-                  <PriceBlock
-                    key={code}
-                    {...block}
-                    data={contract[code]}
-                    desc={shares ? sharesOf(template) : undefined}
-                  />
-                ))}
-            </Card>
-          )}
-          {(costPrice || !request.data) && (
-            <Card titleMask title="外购电价" titleDesc={UNIT}>
-              <PriceBlock data={costPrice} />
-            </Card>
-          )}
-          {systemType === DistributedPV && gridPrice && (
-            <Card titleMask title="上网电价" titleDesc={UNIT}>
-              <PriceBlock data={gridPrice} title="上网电价" />
-            </Card>
-          )}
-          <Card titleMask title="分时时段">
-            <TimePoint data={periodTimeList} />
-          </Card>
-        </LoadFrame>
-      </ScrollView>
+    <PriceSheet
+      note={showsContract ? noteOf(systemType) : undefined}
+      onClose={handleClose}
+      style={styles.sheet}
+      time={
+        <TimePicker
+          value={shown}
+          data={days}
+          productionTime={productionTime}
+          activeKey={level}
+          setActiveKey={setLevel}
+          onChange={setValue}
+        />
+      }
+      request={request}
+      onRetry={() => {
+        void load()
+        void loadScope()
+      }}
+    >
+      {showsContract && (
+        <Card titleMask title="EMC电价" titleDesc={UNIT} contentStyle={styles.blocks}>
+          {contractBlocks
+            .filter(({ code }) => contract[code])
+            .map(({ code, shares, ...block }) => (
+              <PriceBlock key={code} {...block} data={contract[code]} desc={shares ? sharesOf(template) : undefined} />
+            ))}
+        </Card>
+      )}
+      {costPrice && (
+        <Card titleMask title="外购电价" titleDesc={UNIT}>
+          <PriceBlock data={costPrice} />
+        </Card>
+      )}
+      {systemType === DistributedPV && gridPrice && (
+        <Card titleMask title="上网电价" titleDesc={UNIT}>
+          <PriceBlock data={gridPrice} title="上网电价" />
+        </Card>
+      )}
+      <Card titleMask title="分时时段">
+        <TimePoint data={periodTimeList} />
+      </Card>
     </PriceSheet>
   )
 }
@@ -118,7 +115,5 @@ const contractBlocks = [
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: Colors.bgLight },
-  scroll: { flexShrink: 1 },
-  cards: { paddingTop: 12, paddingHorizontal: 16 },
   blocks: { gap: 16 },
 })

@@ -99,7 +99,7 @@ const Step = ({ name, level, to, onPress }: StepProps) =>
     <View style={styles.step} />
   )
 
-/** A row that begins at the chosen one of its chips. */
+/** A row that begins at the chosen one of its chips; half of the one before tells that there are more. */
 function Chips({ chosen, children }: { chosen: number; children: ReactNode }) {
   const row = useRef<ScrollView>(null)
   return (
@@ -108,7 +108,7 @@ function Chips({ chosen, children }: { chosen: number; children: ReactNode }) {
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.chips}
-      onContentSizeChange={() => row.current?.scrollTo({ x: CHIP * Math.max(0, chosen), animated: false })}
+      onContentSizeChange={() => row.current?.scrollTo({ x: CHIP * Math.max(0, chosen - 0.5), animated: false })}
     >
       {children}
     </ScrollView>

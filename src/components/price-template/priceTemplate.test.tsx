@@ -5,7 +5,7 @@ import { monthsOf, shownDate, stepFrom } from './dates'
 import { dayParts, periodsByHour } from './hours'
 import { handlePriceInfos, monthRange, neighbour } from './monthPrices'
 import { PriceBlock } from './PriceBlock'
-import { sharesOf } from './shares'
+import { sharesOf } from './template'
 
 const now = dayjs('2026-06-16T11:00')
 const start = dayjs('2023-03-20')
