@@ -39,8 +39,8 @@ interface Props {
 export function StationRow({ title, titleLines = 1, titleID, status, mark, right, tags = [], ...rest }: Props) {
   const { figures = [], explainsFigures = true, warning, children, onPress, style } = rest
   const flag = flags[status ?? '']
-  return (
-    <TouchableOpacity role="link" disabled={!onPress} onPress={onPress} style={[styles.card, style]}>
+  const content = (
+    <>
       {flag ? <View role="img" aria-label={flag.label} style={[styles.flag, { backgroundColor: flag.color }]} /> : null}
       <View style={styles.line}>
         {mark || <Image source={inverter} fadeDuration={0} style={styles.picture} />}
@@ -65,6 +65,12 @@ export function StationRow({ title, titleLines = 1, titleID, status, mark, right
         )
       )}
       {children}
+    </>
+  )
+  if (!onPress) return <View style={[styles.card, style]}>{content}</View>
+  return (
+    <TouchableOpacity role="link" onPress={onPress} style={[styles.card, style]}>
+      {content}
     </TouchableOpacity>
   )
 }

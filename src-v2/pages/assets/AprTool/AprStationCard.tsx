@@ -17,16 +17,16 @@ interface Props {
 }
 
 /** A station by its name, its place and its size. */
-export const AprStationCard = ({ station = { id: '' }, showIcon = true, style, children }: Props) => (
+export const AprStationCard = ({ station, showIcon = true, style, children }: Props) => (
   <View style={[styles.row, style]}>
     <View style={styles.station}>
       <View style={styles.name}>
         {showIcon && <Image source={picture} fadeDuration={0} style={styles.picture} />}
         <Text numberOfLines={1} style={styles.title}>
-          {station.name || MISSING}
+          {station?.name || MISSING}
         </Text>
       </View>
-      <StationTags tags={tagsOf(station)} />
+      <StationTags tags={tagsOf(station ?? {})} />
     </View>
     {children}
   </View>

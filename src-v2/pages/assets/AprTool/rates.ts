@@ -1,5 +1,5 @@
 import type { AprStation } from '@/services/endpoints/assets.records'
-import { shareOf } from '@/utils/number'
+import { s2n, shareOf } from '@/utils/number'
 
 export interface RatedStation extends AprStation {
   /** The yield in percent of the highest one in the list. */
@@ -7,12 +7,13 @@ export interface RatedStation extends AprStation {
 }
 
 export function withRates(stations: AprStation[]): RatedStation[] {
-  const highest = Math.max(0, ...stations.map(({ yearYield }) => Number(yearYield) || 0))
-  return stations.map((station) => ({ ...station, rate: Math.round(100 * shareOf(station.yearYield, highest)) }))
+  const yields = stations.map(({ yearYield }) => s2n(yearYield) ?? 0)
+  const highest = Math.max(0, ...yields)
+  return stations.map((station, index) => ({ ...station, rate: Math.round(100 * shareOf(yields[index], highest)) }))
 }
 
 /** Where a station stands, and how large it is. */
-export function tagsOf({ location, powerCapacity }: NonNullable<AprStation['station']>): string[] {
+export function tagsOf({ location, powerCapacity }: Partial<NonNullable<AprStation['station']>>): string[] {
   const { adm1, adm2 } = location ?? {}
   const watts = Number(powerCapacity) || 0
   return [
