@@ -15,6 +15,10 @@ test('an owner goes from the best system to all of a province, and into one of t
     await page.getByRole('heading', { name: '6月排行榜' }).waitFor()
     lost()
 
+    await tab('光伏').click()
+    await page.getByText('确定').waitFor()
+    await page.goBack()
+    await page.getByText('确定').waitFor({ state: 'hidden' })
     await tab('2026/06').click()
     await page.getByText('5月', { exact: true }).click()
     await page.getByRole('spinbutton', { name: '月' }).and(page.locator('[aria-valuetext="5月"]')).waitFor()

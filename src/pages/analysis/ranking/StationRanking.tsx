@@ -39,6 +39,7 @@ export function StationRanking({ by, month, isPositive, onOrder, onDate }: Props
   }
   const [, loadStations] = useRequest(endpoints[by], { parallel: false })
   const orders = useMemo(() => [{ column: by, asc: !isPositive }], [by, isPositive])
+  const date = dayjs(month).format('YYYY-MM-DD')
   const { write, unit } = figures[by]
   const openStation = ({ stationId }: PerformanceRankEntry) => {
     events.emit('CloseDropdownSelect')
@@ -49,9 +50,10 @@ export function StationRanking({ by, month, isPositive, onOrder, onDate }: Props
     <>
       <SortOrderToggle isPositive={isPositive} onChange={onOrder} />
       <List<PerformanceRankEntry>
+        key={date}
         pagination
         getData={loadStations}
-        date={dayjs(month).format('YYYY-MM-DD')}
+        date={date}
         orders={orders}
         fetchResponse={({ data }) => onDate?.((data as Partial<PerformanceRanking> | null)?.date)}
         keyExtractor={keyOf}

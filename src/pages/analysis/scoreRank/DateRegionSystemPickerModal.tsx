@@ -6,6 +6,7 @@ import { PressArea } from '@/components/basic/PressArea'
 import { CascadeWheels } from '@/components/form/CascadeWheels'
 import type { CascadeOption } from '@/components/form/date/cascade'
 import { Text } from '@/components/text/Text'
+import { useHardwareBackEffect } from '@/hooks/useHardwareBackEffect'
 import { Colors } from '@/theme'
 import { MISSING } from '@/utils/number'
 import { type RankingQueryValue, titlesOf } from './query'
@@ -35,6 +36,10 @@ export function DateRegionSystemPickerModal({ value, onChange, onOpen, children,
   // Where the wheels stand: they are found there again, also unconfirmed.
   const [turned, setTurned] = useState(value)
   const titles = titlesOf(value)
+  useHardwareBackEffect(() => {
+    setOpen(undefined)
+    return open !== undefined
+  })
 
   function toggle(tab: TAB_CODE_ENUM) {
     if (tab !== open) onOpen()

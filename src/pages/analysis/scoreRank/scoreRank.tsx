@@ -36,7 +36,7 @@ export default function ScoreRank() {
         onOpen={() => regions.error && loadRegions()}
       >
         <View style={styles.band} />
-        <SystemRanking key={`${tab} ${query.system}`} isIncome={tab === 'income'} query={query} />
+        <SystemRanking key={JSON.stringify([tab, query])} isIncome={tab === 'income'} query={query} />
       </DateRegionSystemPickerModal>
     </RankingFrame>
   )
