@@ -3,7 +3,7 @@ import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
 const screens: ScreenTable = {
   AssetContract: { load: () => import('./AssetContract/AssetContract'), options: ownHeader },
   Electrovalence: { load: () => import('./Electrovalence/Electrovalence'), subject: ['stationId', 'systemId'] },
-  AssetsList: {},
+  AssetsList: { load: () => import('./AssetsList/AssetsList') },
   StationInfo: { load: () => import('./StationInfo/StationInfo') },
   AssetDetail: { load: () => import('./AssetDetail/AssetDetail'), subject: ['id'] },
   MonthBill: { load: () => import('./MonthBill/MonthBill'), subject: ['stationId'] },
