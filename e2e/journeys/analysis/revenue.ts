@@ -23,6 +23,10 @@ test('an owner follows the revenue of a storage from its station, by day and by 
     await visible('切换充电成本').click()
     await visible('切换放电收益').waitFor()
 
+    await page.getByRole('button', { name: '电价说明' }).click()
+    await page.getByText('外购电价').waitFor()
+    await page.getByText('确定', { exact: true }).click()
+
     // The answer about an earlier week comes late; by then the user looks at months.
     const repair = simulator.faults.add({ path: '/curves', delay: 1500, times: 2 })
     await page.getByRole('button', { name: '上一日' }).click()
@@ -61,6 +65,9 @@ test('in "2.0" a station shows this year month by month, also through a loss of 
     await page.getByText('营收分析').click()
     await page.getByText(/^峰自用收益/).waitFor()
     await page.getByRole('button', { name: '05月' }).click()
+    await page.getByRole('button', { name: '电价模板' }).click()
+    await page.getByText(/^上网电价/).waitFor()
+    await page.getByText('确定', { exact: true }).click()
     await page.getByRole('tab', { name: '电量分析' }).click()
     await page.getByRole('button', { name: '月等效发电' }).click()
     await page.getByText(/等效发电小时数能较好反应/).waitFor()

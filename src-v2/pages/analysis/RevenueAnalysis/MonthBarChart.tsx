@@ -8,14 +8,20 @@ import { Colors } from '@/theme/index'
 import { getMonthBars } from './getMonthBars'
 import type { Month, Subject } from './subjects'
 
+interface Props {
+  months?: readonly Month[]
+  subject: Subject
+  loading: boolean
+}
+
 /** The months beside each other. */
-export function MonthBarChart({ months, subject }: { months?: readonly Month[]; subject: Subject }) {
+export function MonthBarChart({ months, subject, loading }: Props) {
   const { unit, option } = useMemo(() => getMonthBars(months ?? [], subject), [months, subject])
   return (
     <>
       <Text style={styles.unit}>单位：{unit}</Text>
       <View style={styles.chart}>
-        {!months && <LoadingIcon type="lottie" theme="tint" style={styles.loading} />}
+        {!months && loading && <LoadingIcon type="lottie" theme="tint" style={styles.loading} />}
         {months?.length === 0 && <Empty />}
         {months && months.length > 0 && <Charts options={option} height={HEIGHT} />}
       </View>

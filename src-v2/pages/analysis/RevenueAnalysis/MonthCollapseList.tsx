@@ -75,7 +75,7 @@ export function MonthCollapseList({ months = none, subject: { unit, names }, ref
   )
 }
 
-const widths = { 元: [48, 120, 120], kWh: [38, 83, 83, 84] }
+const widths = { 元: [48, 120, 120], kWh: [36, 82, 88, 82] }
 
 /** Without trailing zeros. */
 function Hours({ value }: { value?: number | null }) {

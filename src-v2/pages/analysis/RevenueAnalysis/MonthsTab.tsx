@@ -27,7 +27,7 @@ export function MonthsTab({ subject, stationId }: { subject: Subject; stationId:
     <TabPage load={refresh}>
       <Card titleMask title={subject.title}>
         <LoadFrame request={request} onRetry={load}>
-          <MonthBarChart months={months} subject={subject} />
+          <MonthBarChart months={months} subject={subject} loading={request.loading} />
         </LoadFrame>
       </Card>
       <LoadFrame request={request} onRetry={load}>

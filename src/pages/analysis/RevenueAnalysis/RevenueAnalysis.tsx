@@ -1,7 +1,9 @@
+import dayjs from 'dayjs'
 import { useState } from 'react'
 import type { DateLevel } from '@/components/chart/labels'
 import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
+import { lazyPart } from '@/components/page/lazyScreen'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useFollowingState } from '@/hooks/useFollowingState'
 import { useParams } from '@/hooks/useParams'
@@ -9,8 +11,11 @@ import { useTrackTab } from '@/hooks/useTrackTab'
 import { Colors } from '@/theme/index'
 import { AnalysisTab } from './AnalysisTab'
 import { AnalysisTabs } from './AnalysisTabs'
+import { PricesButton } from './PricesButton'
 import { latestDate } from './range'
 import { requestTypeOf, type TabKey, tabOf, useSystem } from './system'
+
+const PriceTemplateView = lazyPart(() => import('@/components/price-template/PriceTemplateView'))
 
 const tabs: readonly { key: TabKey; label: string }[] = [
   { key: 'profitAnalysis', label: '收益分析' },
@@ -29,7 +34,26 @@ export default function RevenueAnalysis() {
   useTrackTab(tab === 'profitAnalysis' ? 'RevenueAnalysis-Tab-ProfitAnalysis' : 'RevenueAnalysis-Tab-ElectricAnalysis')
 
   return (
-    <PageContainer title="收益/电量分析" safeAreaShown backgroundColor={Colors.bgLight}>
+    <PageContainer
+      title="收益/电量分析"
+      safeAreaShown
+      backgroundColor={Colors.bgLight}
+      headerRight={
+        system && (
+          <PricesButton
+            text="电价说明"
+            renderSheet={(close) => (
+              <PriceTemplateView
+                {...system}
+                date={dayjs(date).format(level === 'month' ? 'YYYY-MM' : 'YYYY-MM-DD')}
+                dateLevel={level === 'day' ? 'd' : 'm'}
+                handleClose={close}
+              />
+            )}
+          />
+        )
+      }
+    >
       <AnalysisTabs tabs={tabs} activeKey={tab} onPress={({ key }) => setTab(key as TabKey)}>
         {system && (
           <AnalysisTab

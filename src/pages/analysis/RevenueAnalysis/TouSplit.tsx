@@ -42,13 +42,13 @@ export function TouSplit({ shares, children }: Props) {
 
 const styles = StyleSheet.create({
   split: { flexDirection: 'row', height: 150, paddingVertical: 8, borderRadius: 8, backgroundColor: '#F9F9F9' },
-  left: { width: '45%', alignItems: 'center', justifyContent: 'center' },
+  left: { width: '44%', alignItems: 'center', justifyContent: 'center' },
   chart: { flex: 1, alignSelf: 'stretch' },
   empty: { width: 90, height: 90, borderRadius: 45, borderWidth: 18, borderColor: '#E8E9ED' },
-  rows: { width: '55%', justifyContent: 'space-evenly' },
+  rows: { width: '56%', justifyContent: 'space-evenly' },
   row: { flexDirection: 'row', alignItems: 'center', paddingRight: 8 },
   mark: { width: 10, height: 10, marginRight: 6, borderRadius: 2 },
-  label: { fontSize: 12, lineHeight: 18, color: '#353535' },
+  label: { fontSize: 11, lineHeight: 18, color: '#353535' },
   value: {
     ...Atomic.fontFamilyDIN,
     flexShrink: 1,

@@ -1,5 +1,6 @@
 import { type ColorPair, verticalColor } from '@/components/chart/colors'
 import { pageFunction } from '@/components/chart/pageFunction'
+import { widthRate } from '@/theme/scale'
 
 export const periodColors = {
   red: ['#FF485B', '#F98C97'],
@@ -31,8 +32,8 @@ export function option(shares: readonly PeriodShare[]) {
         silent: true,
         radius: ['32%', '52%'],
         avoidLabelOverlap: false,
-        label: { fontSize: 10, formatter: pageFunction('sliceLabel') },
-        labelLine: { length: 4, length2: 4, lineStyle: { color: '#DDDDDD' } },
+        label: { fontSize: 10 * widthRate, formatter: pageFunction('sliceLabel') },
+        labelLine: { length: 3, length2: 3, lineStyle: { color: '#DDDDDD' } },
         data: known.map(({ value, colors }) => ({ value, itemStyle: { color: verticalColor(colors) } })),
       },
     ],
