@@ -1,4 +1,4 @@
-import { mkdirSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { buildSync } from 'esbuild'
 import { root } from './run.mjs'
@@ -16,6 +16,11 @@ ${script}
 // Browsers and Android load the script beside the page, and so can keep it compiled.
 const folder = join(root, 'public/pages')
 
+/** An equal file keeps its time: a build that is newer is still up to date, and one that reads it is not disturbed. */
+function write(path, text) {
+  if (!existsSync(path) || readFileSync(path, 'utf8') !== text) writeFileSync(path, text)
+}
+
 /** Builds `<script>.js` and its page, and the same in one file for iOS, which takes it out of the app's bundle. */
 function buildPage(script, html, alias) {
   const { outputFiles } = buildSync({
@@ -30,11 +35,11 @@ function buildPage(script, html, alias) {
     legalComments: 'none',
   })
   const code = outputFiles[0].text
-  writeFileSync(join(folder, `${script}.js`), code)
-  writeFileSync(join(folder, html), page(`<script src="${script}.js"></script>`))
+  write(join(folder, `${script}.js`), code)
+  write(join(folder, html), page(`<script src="${script}.js"></script>`))
 
   const inline = code.replaceAll('</script', '<\\/script')
-  writeFileSync(join(root, 'src/components', script, html), page(`<script>${inline}</script>`))
+  write(join(root, 'src/components', script, html), page(`<script>${inline}</script>`))
 }
 
 /** Builds the pages that the app shows in its web views. */

@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
   },
   name: {
     height: 44,
+    paddingVertical: 0,
     paddingHorizontal: 12,
     borderRadius: Dimension.radiusSmall,
     fontSize: 14,
