@@ -41,6 +41,19 @@ test('in workspace 2.0 a partner narrows the ledger down to a station and looks 
     await page.getByText('项目编号').waitFor()
 
     await page.getByRole('tab', { name: '设备信息' }).click()
+    const ring = page.frameLocator('iframe').first().locator('canvas')
+    // The ring opens like a fan, and takes no taps where it has not come yet.
+    for (let tries = 0; tries < 10 && !(await dialog.isVisible()); tries++) {
+      await ring.click({ position: { x: 204, y: 80 } })
+      await page.waitForTimeout(200)
+    }
+    await dialog
+      .getByText(/^.+逆变器$/)
+      .first()
+      .waitFor()
+    await dialog.getByText('我知道了').click()
+    await dialog.waitFor({ state: 'hidden' })
+
     await page.getByRole('button', { name: /采集终端/ }).click()
     const count = Number(/\d+/.exec(await figures.nth(-3).innerText())?.[0])
     await dialog.getByText('采集终端').waitFor()

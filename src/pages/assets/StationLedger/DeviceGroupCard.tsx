@@ -1,7 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { Atomic, Colors } from '@/theme'
-import { MISSING } from '@/utils/number'
 import type { DeviceCount, DeviceGroup } from './deviceGroups'
 
 interface Props extends DeviceGroup {
@@ -30,7 +29,7 @@ export const DeviceGroupCard = ({ tag, kinds, onPress }: Props) => (
                   {count.label}
                 </Text>
                 <Text style={styles.label}>：</Text>
-                <Text style={[Atomic.fontFamilyDIN, styles.value]}>{count.count ?? MISSING}</Text>
+                <Text style={[Atomic.fontFamilyDIN, styles.value]}>{count.count}</Text>
               </Pressable>
             ))}
           </View>

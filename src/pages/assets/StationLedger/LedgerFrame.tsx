@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { Fragment, type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ListTabs } from '@/components/basic/ListTabs'
 import { LoadState } from '@/components/page/LoadState'
@@ -19,7 +19,7 @@ interface Props {
   onRetry: () => void
   /** Below the name. */
   note?: string
-  /** Each is drawn while its tab is in front. */
+  /** Each is drawn while its tab is in front, and begins anew with it. */
   contents: Record<LedgerTab, ReactNode>
 }
 
@@ -44,7 +44,7 @@ export function LedgerFrame({ request: { data, loading, error }, onRetry, note, 
             {note ? <Text style={styles.note}>{note}</Text> : null}
           </View>
           <ListTabs tabs={tabs} activeKey={tab} onPress={({ key }) => setTab(key)} style={styles.tabs} />
-          {contents[tab]}
+          <Fragment key={tab}>{contents[tab]}</Fragment>
         </>
       )}
     </PageContainer>
