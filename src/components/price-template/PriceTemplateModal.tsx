@@ -28,7 +28,7 @@ export default function PriceTemplateModal({ stationId, handleClose }: PriceTemp
   const tell = (reason: string) => toast(reason, LONG)
   const [month, setMonth] = useState(thisMonth)
   const [months, loadRange] = useLoad(electrovalence.timeRange, stationId ? { stationId } : null, tell)
-  const range = monthRange(months.data?.data)
+  const range = monthRange(months.data?.data ?? {})
   const [prices, loadPrices] = useLoad(electrovalence.template, range ? { stationId, queryDate: month } : null, tell)
   const [request, load] = range ? [prices, loadPrices] : [months, loadRange]
   const template = prices.data?.data ?? {}

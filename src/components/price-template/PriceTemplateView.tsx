@@ -46,8 +46,8 @@ export default function PriceTemplateView(props: PriceTemplateViewProps) {
   const days = entriesOf(scope.data?.data?.dataList).filter(({ validDate }) => String(validDate).startsWith(month))
   const shown = shownDate(level, value, !scope.data || days.length > 0)
   const [request, load] = useLoad(level === 'm' ? price.monthDetail : price.dayDetail, { date: shown, systemId })
-  const known = useLasting(request.data?.data)
-  const template = request.data?.data ?? withoutPrices(known)
+  const known = useLasting(request.data?.data ?? undefined)
+  const template = request.data ? (request.data.data ?? {}) : withoutPrices(known)
   const { costPrice, gridPrice } = template
   const contract = keyBy(entriesOf(template.emcPriceList), 'categoryCode')
   const { periodTimeList } =

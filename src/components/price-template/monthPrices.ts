@@ -9,12 +9,12 @@ export const thisMonth = () => dayjs().format(MONTH)
 
 /** "2024/3" and "2024/03/01" are the same month as "2024/03". */
 const monthOf = (text: string) => {
-  const [year = '', month = ''] = text.split('/')
+  const [year = '', month = ''] = String(text).split('/')
   return `${year}/${month.padStart(2, '0')}`
 }
 
 /** The first and the last month to look at: those with prices, and always the present one. */
-export function monthRange({ startDate, endDate }: PriceTimeRange = {}, now = thisMonth()) {
+export function monthRange({ startDate, endDate }: PriceTimeRange, now = thisMonth()) {
   if (!startDate || !endDate) return undefined
   const [first = now, , last = now] = [monthOf(startDate), now, monthOf(endDate)].sort()
   return { first, last }

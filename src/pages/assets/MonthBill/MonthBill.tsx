@@ -7,6 +7,7 @@ import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
+import type { MonthBillData } from '@/services/endpoints/bills.records'
 import { useApi } from '@/services/useApi'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { billRows, periodOf } from './billRows'
@@ -20,30 +21,31 @@ const LAST_MONTH = -1
 /** What a station made and earned last month, by periods of the day. */
 export default function MonthBill() {
   const { stationId } = useParams<'MonthBill'>()
-  const { words } = useWorkspace()
   const headerHeight = useHeaderHeight()
   const [request, load] = useLoad(useApi().stationinfo.bill, stationId ? { stationId, offset: LAST_MONTH } : null)
-  const bill = request.data?.data ?? {}
-  const { eInfo, profitInfo } = bill
 
   return (
     <PageContainer title="" headerShown headerTransparent safeAreaShown safeAreaBgColor={ground[0]}>
       <LinearGradient colors={ground} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={StyleSheet.absoluteFill} />
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingTop: headerHeight }}>
         <LoadFrame request={request} onRetry={load}>
-          <MonthBillStat
-            period={periodOf(bill)}
-            generate={eInfo?.totalE}
-            income={profitInfo?.totalProfit}
-            style={{ marginTop: headerHeight }}
-          />
-          <View style={styles.cards}>
-            <MonthBillCard title={`月度${words.selfUse}`} data={billRows(bill, 'self')} />
-            <MonthBillCard title="月度上网" data={billRows(bill, 'grid')} />
-          </View>
+          <Bill bill={request.data?.data ?? {}} />
         </LoadFrame>
       </ScrollView>
     </PageContainer>
+  )
+}
+
+function Bill({ bill }: { bill: MonthBillData }) {
+  const { words } = useWorkspace()
+  return (
+    <>
+      <MonthBillStat period={periodOf(bill)} generate={bill.eInfo?.totalE} income={bill.profitInfo?.totalProfit} />
+      <View style={styles.cards}>
+        <MonthBillCard title={`月度${words.selfUse}`} data={billRows(bill, 'self')} />
+        <MonthBillCard title="月度上网" data={billRows(bill, 'grid')} />
+      </View>
+    </>
   )
 }
 

@@ -52,7 +52,7 @@ export default function PfImproveCalculate() {
     asked && month ? { ...asked, monthDate: month } : null,
   )
   const estimate = found.data?.data
-  const [count, setCount] = useFollowingState(estimate ? String(estimate.inverterNum || 0) : '')
+  const [count, setCount] = useFollowingState(estimate ? String(Number(estimate.inverterNum) || 0) : '')
   const [ratedPower, setRatedPower] = useFollowingState(figure((estimate?.avgRatedPower ?? 0) / 1000, 0))
   const [coefficient, setCoefficient] = useState('0.9')
 
