@@ -11,7 +11,7 @@ interface Props extends TextInputProps {
 
 /** A box for a longer text, with a counter. It grows with the text, which therefore never scrolls inside it. */
 export function CountedTextArea({
-  value = '',
+  value,
   maxLength = 100,
   editable = true,
   containerStyle,
@@ -19,23 +19,25 @@ export function CountedTextArea({
   style,
   ...input
 }: Props) {
+  // Forms hand on what the platform left empty.
+  const text = value ?? ''
   return (
     <View style={[styles.box, !editable && styles.locked, containerStyle]}>
       <View>
         {/* Gives the field its height: a browser's own does not follow its text. The blank keeps an empty last line. */}
-        <Text aria-hidden style={[styles.text, style, styles.measure]}>{`${value} `}</Text>
+        <Text aria-hidden style={[styles.text, style, styles.measure]}>{`${text} `}</Text>
         <TextInput
           placeholderTextColor={Colors.txtHint}
           {...input}
           multiline
           scrollEnabled={false}
-          value={value}
+          value={text}
           maxLength={maxLength}
           editable={editable}
           style={[styles.text, style, styles.field]}
         />
       </View>
-      <Text style={[styles.counter, wordsNumberStyle]}>{`${Math.min(value.length, maxLength)}/${maxLength}`}</Text>
+      <Text style={[styles.counter, wordsNumberStyle]}>{`${Math.min(text.length, maxLength)}/${maxLength}`}</Text>
     </View>
   )
 }

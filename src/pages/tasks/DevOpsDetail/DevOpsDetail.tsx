@@ -24,7 +24,9 @@ import { datesOf, isRoutine, typeColor } from '../logs/logTypes'
 /** One record of some work. Who wrote it can change it and delete it. */
 export default function DevOpsDetail() {
   const log = useParams<'DevOpsDetail'>()
-  const { id, creator, pictureKeyList = [], startTime, endTime, ...record } = log
+  const { id, creator, startTime, endTime, ...record } = log
+  const pictureKeyList = entriesOf(log.pictureKeyList)
+  const deviceSimpleInfoList = entriesOf(log.deviceSimpleInfoList)
   const navigate = useNavigate()
   const toast = useToast()
   const user = useSelector((state: StoreState) => state.user)
@@ -42,6 +44,7 @@ export default function DevOpsDetail() {
       id,
       images,
       pictureKeyList,
+      deviceSimpleInfoList,
       startDate: startTime,
       endDate: endTime ?? undefined,
     })
@@ -54,9 +57,9 @@ export default function DevOpsDetail() {
           <DevOpsDetailItem key={date.label} {...date} />
         ))}
         <DevOpsDetailItem label="任务类型：" value={record.maintainTypeName} color={typeColor(log)} />
-        {record.deviceSimpleInfoList?.length ? (
+        {deviceSimpleInfoList.length > 0 ? (
           <DevOpsDetailItem label="设备：">
-            {record.deviceSimpleInfoList.map(({ code, name }) => (
+            {deviceSimpleInfoList.map(({ code, name }) => (
               <Text key={code} style={styles.value}>
                 {name}
               </Text>

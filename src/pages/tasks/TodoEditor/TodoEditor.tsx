@@ -17,7 +17,7 @@ export default function TodoEditor() {
   const { editType, isConversion } = useParams<'TodoEditor'>()
   const Content = editType === 'edit' ? SavedTask : isConversion ? TaskOfAlarms : NewTask
   return (
-    <PageContainer title={editType && titles[editType]} backgroundColor={Colors.white} safeAreaShown>
+    <PageContainer title={editType ? titles[editType] : ''} backgroundColor={Colors.white} safeAreaShown>
       <Content />
     </PageContainer>
   )
