@@ -13,7 +13,7 @@ import { AnalysisTab } from './AnalysisTab'
 import { AnalysisTabs } from './AnalysisTabs'
 import { PricesButton } from './PricesButton'
 import { latestDate } from './range'
-import { requestTypeOf, type TabKey, tabOf, useSystem } from './system'
+import { requestTypes, type TabKey, tabOf, useSystem } from './system'
 
 const PriceTemplateView = lazyPart(() => import('@/components/price-template/PriceTemplateView'))
 
@@ -58,7 +58,7 @@ export default function RevenueAnalysis() {
         {system && (
           <AnalysisTab
             system={system}
-            requestType={requestTypeOf(system, tab)}
+            requestType={requestTypes[system.systemType][tab]}
             date={date}
             level={level}
             onDateChange={setDate}

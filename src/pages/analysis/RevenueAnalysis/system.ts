@@ -1,7 +1,6 @@
 import { useLoad } from '@/hooks/useLoad'
 import type { StationSystem } from '@/services/endpoints/stations.records'
 import { useApi } from '@/services/useApi'
-import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import { entriesOf } from '@/utils/entriesOf'
 import type { DetailType } from './details'
 
@@ -19,36 +18,32 @@ export interface RevenueAnalysisParams {
   selectPoint?: string
 }
 
-/** The system that is analysed. */
+export type TabKey = 'profitAnalysis' | 'electricAnalysis'
+
+/** What is asked for of a system; charging piles earn nothing. */
+export const requestTypes = {
+  DistributedPV: { profitAnalysis: 'pvProfitDetail', electricAnalysis: 'pvEDetail' },
+  Ess_Station: { profitAnalysis: 'storageProfitDetail', electricAnalysis: 'storageEDetail' },
+} satisfies { [Type in NonNullable<StationSystem['systemType']>]?: Record<TabKey, DetailType> }
+
 export interface AnalysedSystem {
   systemId: string
-  systemType: `${SYSTEM_TYPE_ENUM}`
+  systemType: keyof typeof requestTypes
   productionTime?: string
 }
 
-export type TabKey = 'profitAnalysis' | 'electricAnalysis'
-
-const types: Record<string, Record<TabKey, DetailType>> = {
-  [SYSTEM_TYPE_ENUM.DistributedPV]: { profitAnalysis: 'pvProfitDetail', electricAnalysis: 'pvEDetail' },
-  [SYSTEM_TYPE_ENUM.EssStation]: { profitAnalysis: 'storageProfitDetail', electricAnalysis: 'storageEDetail' },
-}
-
-export const requestTypeOf = ({ systemType }: AnalysedSystem, tab: TabKey) =>
-  types[systemType]?.[tab] ?? 'pvProfitDetail'
-
 /** Without a wish, the earnings. */
-export const tabOf = (type = 'Profit'): TabKey => (type.includes('Profit') ? 'profitAnalysis' : 'electricAnalysis')
+export const tabOf = (type?: string): TabKey =>
+  !type || String(type).includes('Profit') ? 'profitAnalysis' : 'electricAnalysis'
 
-/** What was asked for says more surely than anything else which kind of system it is. */
-const kindOf = ({ type, systemType }: RevenueAnalysisParams) =>
-  (type ? type.startsWith('storage') : systemType === SYSTEM_TYPE_ENUM.EssStation)
-    ? SYSTEM_TYPE_ENUM.EssStation
-    : SYSTEM_TYPE_ENUM.DistributedPV
+/** What is to be shown tells the kind of the system, or else its type. */
+const isStorage = ({ type, systemType }: RevenueAnalysisParams) =>
+  type ? String(type).startsWith('storage') : systemType === 'Ess_Station'
 
-/** The first that earns something: a station may also have charging piles. */
 function firstOf(systems?: readonly StationSystem[]): AnalysedSystem | undefined {
   for (const { systemId, systemType, productionTime } of entriesOf(systems))
-    if (systemId && systemType && types[systemType]) return { systemId: String(systemId), systemType, productionTime }
+    if (systemId && (systemType === 'DistributedPV' || systemType === 'Ess_Station'))
+      return { systemId: String(systemId), systemType, productionTime }
   return undefined
 }
 
@@ -56,8 +51,8 @@ function firstOf(systems?: readonly StationSystem[]): AnalysedSystem | undefined
 export function useSystem(params: RevenueAnalysisParams) {
   const { stationId, systemId, productionTime } = params
   const [request, load] = useLoad(useApi().stationHome.basic, systemId || !stationId ? null : { stationId })
-  const system = systemId
-    ? { systemId, systemType: kindOf(params), productionTime }
+  const system: AnalysedSystem | undefined = systemId
+    ? { systemId, systemType: isStorage(params) ? 'Ess_Station' : 'DistributedPV', productionTime }
     : firstOf(request.data?.data?.systemList)
   const isUnknown = !system && (!stationId || request.data !== undefined)
   return { system, isUnknown, failed: request.error !== undefined && !request.loading, load }
