@@ -26,6 +26,10 @@ test('whoever sets the costs of a station sees it paid back, at the head of the 
     await card(station.name).getByText('设置', { exact: true }).click()
     await page.getByLabel('建站成本').fill('100')
     await page.getByLabel('运维成本').fill('0')
+    // A notification opens something else for a while.
+    await app.open('SuggestionsPage')
+    await page.getByLabel('建站成本').waitFor({ state: 'hidden' })
+    await page.goBack()
     const refusal = simulator.faults.add({ path: `/${station.id}/cost`, code: 'B0001', errorMsg: '暂时无法保存' })
     await page.getByRole('button', { name: '确定' }).click()
     await page.getByRole('alert').getByText('暂时无法保存').waitFor()
@@ -63,9 +67,13 @@ test('an investor calculates what a station yields, and the list knows it', asyn
     await page.getByText('换算年利率').waitFor()
     const sent = simulator.requests.findLast(({ path }) => path.endsWith('/cost'))
     assert.equal(Object(sent?.body).constructionAmt, 11_300)
-    await page.getByRole('button', { name: '我知道了' }).click()
+    // The first tap may put away the sign that the list behind is loading.
+    await page.waitForTimeout(700)
+    await page.mouse.click(180, 60)
     await page.getByText('换算年利率').waitFor({ state: 'hidden' })
     assert.equal(await uncounted.count(), before - 1)
+    await page.getByRole('button', { name: /^投产/ }).last().click()
+    await page.getByRole('button', { name: '开始计算' }).waitFor()
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()

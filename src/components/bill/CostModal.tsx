@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useReducer, useState } from 'react'
 import {
   Image,
   type ImageStyle,
@@ -33,6 +33,13 @@ interface CostModalProps {
 export function CostModal({ initValues = {}, onFinish, Icon, style, imgStyle }: CostModalProps) {
   const [visible, setVisible] = useState(false)
   const [showTextTip, setShowTextTip] = useState(false)
+  const [openings, countOpening] = useReducer((count: number) => count + 1, 0)
+
+  function open() {
+    countOpening()
+    setShowTextTip(false)
+    setVisible(true)
+  }
 
   async function finish(costs: CostSettings) {
     if (!isEntered(costs.buildCost) || !isEntered(costs.maintainCost)) {
@@ -45,27 +52,27 @@ export function CostModal({ initValues = {}, onFinish, Icon, style, imgStyle }: 
       console.warn(error)
       return
     }
-    setShowTextTip(false)
     setVisible(false)
   }
 
   return (
     <>
       <View style={[styles.trigger, style]}>
-        <Pressable role="button" aria-label="成本设置" style={touchRoom(16)} onPress={() => setVisible(true)}>
+        <Pressable role="button" aria-label="成本设置" style={touchRoom(16)} onPress={open}>
           {Icon ?? <Image source={edit} fadeDuration={0} style={[styles.pencil, imgStyle]} />}
         </Pressable>
       </View>
-      <CostSheet visible={visible} onClose={() => setVisible(false)}>
-        <CostForm initValues={initValues} showTextTip={showTextTip}>
+      {/* Around the sheet, which may go for a while: what a notification opens covers it. */}
+      <CostForm key={openings} initValues={initValues} showTextTip={showTextTip}>
+        <CostSheet visible={visible} onClose={() => setVisible(false)}>
           <ScrollView keyboardShouldPersistTaps="handled" style={styles.form}>
             <CostFormItem field="buildCost" label="建站成本" required />
             <CostFormItem field="maintainCost" label="运维成本" required />
             <CostFormItem field="financingCost" label="融资成本" />
             <ConfirmButton onPress={finish} />
           </ScrollView>
-        </CostForm>
-      </CostSheet>
+        </CostSheet>
+      </CostForm>
     </>
   )
 }

@@ -3,9 +3,10 @@ import days from '@/assets/img/apr-tool/days.png'
 import payback from '@/assets/img/apr-tool/payback-time.png'
 import yearly from '@/assets/img/apr-tool/year-yield.png'
 import { Button } from '@/components/basic/Button'
+import { AdjustText } from '@/components/text/AdjustText'
 import { Text } from '@/components/text/Text'
-import { TextNumberToast } from '@/components/text/TextNumberToast'
 import type { AprYieldResult } from '@/services/endpoints/assets.records'
+import { Atomic } from '@/theme'
 import { isNumber, MISSING } from '@/utils/number'
 
 /** What the platform has calculated. */
@@ -34,9 +35,9 @@ const AprStatRow = ({ picture, label, value, unit, stands }: AprStatRowProps) =>
     <Image source={picture} fadeDuration={0} />
     <Text style={[styles.label, stands && styles.red]}>{label}</Text>
     <View style={styles.figure}>
-      <TextNumberToast style={[styles.value, stands && styles.red]}>
+      <AdjustText initFontSize={24} style={[Atomic.fontFamilyDIN, styles.value, stands && styles.red]}>
         {isNumber(value) ? Number(value).toFixed(1) : MISSING}
-      </TextNumberToast>
+      </AdjustText>
       <Text style={[unit === '%' ? styles.value : styles.unit, stands && styles.red]}>{unit}</Text>
     </View>
   </View>
@@ -55,8 +56,8 @@ const styles = StyleSheet.create({
   },
   pink: { backgroundColor: '#FFF1F0' },
   label: { minWidth: 112, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '#002958' },
-  figure: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
-  value: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: '#002958' },
+  figure: { flexShrink: 1, flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+  value: { flexShrink: 1, fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: '#002958' },
   unit: { fontSize: 12, lineHeight: 18, color: '#002958' },
   red: { color: '#A73A45' },
   button: { marginTop: 8, marginBottom: 0 },

@@ -53,7 +53,7 @@ export default function AprTool() {
         contentContainerStyle={styles.rows}
       />
       {opening && (
-        // Each opening begins with an empty form for its station.
+        // Each opening begins anew, with the costs of its station.
         <ArpModal
           key={opening.count}
           visible={visible}

@@ -22,7 +22,7 @@ export default function AssetContract() {
   const stations = entriesOf(useParams<'AssetContract'>().data)
   return (
     <PageContainer headerShown={false} safeAreaShown backgroundColor={Colors.white}>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Image source={background} fadeDuration={0} style={styles.background} />
         <SuccessMark style={styles.mark} />
         <Text role="heading" style={styles.title}>
@@ -33,23 +33,25 @@ export default function AssetContract() {
             {stationName}
           </Text>
         ))}
-        <Button
-          type="primary"
-          style={styles.button}
-          onPress={() => navigation.reset({ index: 0, routes: [{ name: 'TabsNavigationCenter' }] })}
-        >
-          {texts['assetConstract/viewAssets']}
-        </Button>
       </ScrollView>
+      <Button
+        type="primary"
+        style={styles.button}
+        onPress={() => navigation.reset({ index: 0, routes: [{ name: 'TabsNavigationCenter' }] })}
+      >
+        {texts['assetConstract/viewAssets']}
+      </Button>
     </PageContainer>
   )
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', paddingBottom: 20 },
+  // Of many stations the last ones scroll: the button stays in sight.
+  page: { flexGrow: 0, flexShrink: 1 },
+  content: { alignItems: 'center' },
   background: { width: '100%', height: 'auto', aspectRatio: 1125 / 564 },
   mark: { marginTop: -57 },
   title: { marginBottom: 8, fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: Colors.txtDark },
   station: { paddingHorizontal: 20, fontSize: 16, lineHeight: 24, color: Colors.txtDark, textAlign: 'center' },
-  button: { alignSelf: 'stretch', width: 'auto', marginTop: 33, marginHorizontal: 20 },
+  button: { width: 'auto', marginTop: 33, marginHorizontal: 20 },
 })
