@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { survivesOutage } from '../../outage'
 import { openApp } from '../../support'
 
 test('in workspace 2.0 a partner narrows the ledger down to a station and looks up its devices', async () => {
@@ -111,6 +112,16 @@ test('an owner goes from a station to its ledger, where each figure leads to the
     await page.waitForTimeout(1500)
     assert.ok(await dialog.isHidden(), 'a late answer opens nothing again')
     assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('the ledger keeps what it shows without a connection', async () => {
+  const app = await openApp()
+  try {
+    await app.login('manager')
+    await survivesOutage(app, 'AssetLedger')
   } finally {
     await app.close()
   }
