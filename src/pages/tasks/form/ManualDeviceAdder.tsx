@@ -11,6 +11,7 @@ import type { EnteredDevice } from '@/services/endpoints/tasks.records'
 import { Colors, Dimension } from '@/theme'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { enterableTypes } from './deviceTypes'
+import { newId } from './newId'
 import { TaskFormItem } from './TaskFormItem'
 
 const fields = [
@@ -19,9 +20,6 @@ const fields = [
   { key: 'modelName', placeholder: '型号' },
   { key: 'deviceCode', placeholder: 'SN号' },
 ] as const
-
-/** Tells the entered devices apart; the platform gives them no ids. */
-const newId = () => String(Math.random()).slice(2)
 
 /** For a device that the platform does not know: its type first, then what stands on it. */
 export function ManualDeviceAdder({ onAdd }: { onAdd: (device: EnteredDevice) => void }) {

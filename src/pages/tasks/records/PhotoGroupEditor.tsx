@@ -7,8 +7,8 @@ import { useEvent } from '@/hooks/useEvent'
 import type { PhotoGroup } from '@/services/endpoints/tasks.records'
 import type { HeldFile } from '@/services/uploadFiles'
 import { Colors } from '@/theme'
+import { newId } from '../form/newId'
 import { withValueAt } from '../form/withValueAt'
-import { newGroupId } from './contents'
 import { PhotoGroupForm } from './PhotoGroupForm'
 
 type Groups = readonly PhotoGroup<HeldFile>[]
@@ -25,7 +25,7 @@ interface Props {
   typeText?: string
 }
 
-const withAnother = (groups: Groups): Groups => [...groups, { id: newGroupId(), groupName: `第${groups.length + 1}组` }]
+const withAnother = (groups: Groups): Groups => [...groups, { id: newId(), groupName: `第${groups.length + 1}组` }]
 
 /** Pictures from before and after some work, by what they show. */
 export function PhotoGroupEditor({ value = [], onChange, limit = 10, maxLength = 10, typeText = '检修' }: Props) {

@@ -9,6 +9,7 @@ import type {
 import type { HeldFile } from '@/services/uploadFiles'
 import { entriesOf } from '@/utils/entriesOf'
 import { keyBy } from '@/utils/keyBy'
+import { newId } from '../form/newId'
 import { storedPictures } from '../form/storedPictures'
 
 /** What a processor writes of repairs, inspections and cleanings, as a form holds it. */
@@ -22,9 +23,6 @@ interface InspectionContent<File> extends Omit<RegularInspectionContent<File>, '
   /** By the key of what was inspected. */
   inspectionRecords?: Readonly<Record<string, InspectionItemRecord<File>>>
 }
-
-/** Tells the groups of a record apart; the platform gives it no meaning. */
-export const newGroupId = () => String(Math.random()).slice(2)
 
 type Change<From, To> = (files: From[]) => To[]
 
@@ -73,7 +71,7 @@ export function picturesIn(contents: RecordContents): HeldFile[] {
 }
 
 const withIds = <File>(groups?: readonly PhotoGroup<File>[]) =>
-  entriesOf(groups).map((group) => ({ ...group, id: newGroupId() }))
+  entriesOf(groups).map((group) => ({ ...group, id: newId() }))
 
 /** The records of a task that the platform has sent, as a form holds them. */
 export function contentsOf(task: TaskContents): RecordContents {
