@@ -11,7 +11,7 @@ const none: PfNodeOption[] = []
 
 /**
  * The gates of a station in a month ("YYYY-MM"), now without one. They stay while those of another month are on their
- * way, and the chosen one stays chosen as long as there is one of its name.
+ * way, and the chosen one stays chosen as long as it is among them.
  */
 export function useGates(stationId?: string | number, month = dayjs().format('YYYY-MM')) {
   const toast = useToast()
@@ -26,9 +26,9 @@ export function useGates(stationId?: string | number, month = dayjs().format('YY
     return gates.length > 0 ? { stationId, gates } : undefined
   }, [answer, stationId])
   const known = useLasting(found)
-  const gates = known?.stationId === stationId ? known?.gates : none
+  const gates = known && known.stationId === stationId ? known.gates : none
 
   const [chosenId, choose] = useState<PfNodeOption['id']>()
-  const gate = gates?.find(({ id }) => id === chosenId) ?? gates?.[0]
-  return { gates: gates ?? none, gate, choose, reload: () => void (error && load()) }
+  const gate = gates.find(({ id }) => id === chosenId) ?? gates[0]
+  return { gates, gate, choose, reload: () => void (error && load()) }
 }
