@@ -9,7 +9,9 @@ export function s2n(value: unknown): number | undefined {
 
 /** How much of a whole a part is, from 0 to 1; none of a whole that is missing or 0. */
 export function shareOf(part?: number | null, whole?: number | null): number {
-  return part && whole && whole > 0 ? Math.min(1, Math.max(0, part / whole)) : 0
+  const share = part && whole && whole > 0 ? part / whole : 0
+  // Also of what is no number.
+  return share > 0 ? Math.min(1, share) : 0
 }
 
 /** Whether the value is written as a plain decimal number: no exponent, no "+", no blanks. */

@@ -47,12 +47,14 @@ interface TabsProps extends TabsLook {
   activeKey?: string
   onPress?: (tab: TabsItem) => void
   style?: StyleProp<ViewStyle>
+  /** Of what stands below the strip. */
+  contentStyle?: StyleProp<ViewStyle>
   /** Stands in place of the active tab's screen. */
   children?: ReactNode
 }
 
 /** A strip of tabs above the screen of the active one. */
-export function Tabs({ tabs, activeKey, onPress, style, children, ...look }: TabsProps) {
+export function Tabs({ tabs, activeKey, onPress, style, contentStyle, children, ...look }: TabsProps) {
   const { ownContent } = useWorkspace().look.tabs
   const given = useMemo(() => ({ tab: tabs.find(({ key }) => key === activeKey) ?? tabs[0] }), [tabs, activeKey])
   const [{ tab: active }, setActive] = useFollowingState(given)
@@ -72,7 +74,9 @@ export function Tabs({ tabs, activeKey, onPress, style, children, ...look }: Tab
           />
         ))}
       </View>
-      <View style={styles.content}>{ownContent && children ? children : active && <TabScreen tab={active} />}</View>
+      <View style={[styles.content, contentStyle]}>
+        {ownContent && children ? children : active && <TabScreen tab={active} />}
+      </View>
     </>
   )
 }

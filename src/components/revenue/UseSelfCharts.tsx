@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import Svg from 'react-native-svg'
 import { TextNumber } from '@/components/text/TextNumber'
 import { Colors } from '@/theme/index'
-import { shareOf } from '@/utils/number'
+import { s2n, shareOf } from '@/utils/number'
 import { HalfRing } from './HalfRing'
 
 /** `none` is what it reads without self-use. */
@@ -21,6 +21,7 @@ interface Props {
 export function UseSelfCharts({ rate, size = 'small' }: Props) {
   const { radius, ring, fontSize, none } = sizes[size]
   const share = shareOf(rate, 100)
+  const known = s2n(rate)
   return (
     <View style={{ width: 2 * radius, height: radius }}>
       <Svg width={2 * radius} height={radius} style={StyleSheet.absoluteFill}>
@@ -34,7 +35,7 @@ export function UseSelfCharts({ rate, size = 'small' }: Props) {
         />
       </Svg>
       <TextNumber style={[styles.rate, { fontSize, lineHeight: fontSize + 2 }]}>
-        {rate ? `${Math.min(rate, 100).toFixed(2)}%` : none}
+        {known ? `${Math.min(known, 100).toFixed(2)}%` : none}
       </TextNumber>
     </View>
   )

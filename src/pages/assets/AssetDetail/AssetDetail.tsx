@@ -49,7 +49,7 @@ export default function AssetDetail() {
       <Image source={configAssets.headerImg} fadeDuration={0} style={styles.background} />
       <View style={[styles.tabs, { marginTop: useHeaderHeight() }]}>
         <ScrollContext value={station}>
-          <Tabs tabs={tabs} activeKey={targetPage} />
+          <Tabs tabs={tabs} activeKey={targetPage} contentStyle={styles.content} />
         </ScrollContext>
       </View>
     </PageContainer>
@@ -58,6 +58,7 @@ export default function AssetDetail() {
 
 const styles = StyleSheet.create({
   background: { position: 'absolute', top: 0, width: '100%', height: (Dimension.deviceW * 296) / 375 },
+  tabs: { flex: 1 },
   // Cards scroll to the lower edge of the screen.
-  tabs: { flex: 1, marginBottom: -16 },
+  content: { paddingBottom: 0 },
 })

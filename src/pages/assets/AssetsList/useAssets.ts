@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useEvent } from '@/hooks/useEvent'
 import { useLoad } from '@/hooks/useLoad'
@@ -6,6 +6,7 @@ import { usePull } from '@/hooks/usePull'
 import type { AssetBasicInfo, AssetRelationInfo } from '@/services/endpoints/assets.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
+import { entriesOf } from '@/utils/entriesOf'
 import { CANCELED, reasonOf } from '@/utils/failures'
 
 /** What the cards of a station show. */
@@ -33,7 +34,8 @@ export function useAssets() {
   const [loads, setLoads] = useState<Readonly<Record<string, AssetLoad>>>({})
   const [place, setPlace] = useState(0)
 
-  const ids = list.data && (list.data.data?.dataList ?? [])
+  const answer = list.data
+  const ids = useMemo(() => answer && entriesOf(answer.data?.dataList).map(String), [answer])
   const current = ids?.[place]
 
   const load = useEvent(async (id: string) => {
