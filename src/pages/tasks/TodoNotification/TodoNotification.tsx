@@ -31,7 +31,8 @@ const loadSamples = () =>
 export default function TodoNotification() {
   const [tab, setTab] = useState('todo')
   const [isFiltering, setIsFiltering] = useState(false)
-  const types = useTodoTypes()
+  const { alarm, warning, ...others } = useTodoTypes()
+  const types = { alarm, warning, security: '安全', ...others }
   return (
     <PageContainer
       title="待办通知"
@@ -72,5 +73,5 @@ const styles = StyleSheet.create({
   sheet: { paddingHorizontal: 16 },
   heading: { marginVertical: 12, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
   buttons: { flexDirection: 'row', gap: 12, padding: 16 },
-  button: { flex: 1 },
+  button: { flex: 1, height: 40, borderRadius: 20 },
 })
