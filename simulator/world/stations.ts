@@ -51,6 +51,8 @@ export const capacityOf = (systems: readonly System[], type: SystemType) =>
 export const peakPowerOf = (systems: readonly System[]) =>
   systems.reduce((sum, { type, capacity }) => sum + (type === 'DistributedPV' ? capacity : 0), 0)
 
+export const pvOf = (systems: readonly System[]) => systems.filter(({ type }) => type === 'DistributedPV')
+
 /** Those of which something was connected to the grid in the present month or the three, or so many, before it. */
 export function connectedLately(stations: readonly Station[], clock: Clock, months = 3) {
   const { from } = spanAgo(clock, 'month', months)

@@ -17,7 +17,7 @@ import {
   transformerOf,
 } from '../../world/ledger'
 import { inTurn } from '../../world/random'
-import { capacityOf, type Station, type System, type SystemType, siteAt } from '../../world/stations'
+import { capacityOf, pvOf, type Station, type System, type SystemType, siteAt } from '../../world/stations'
 
 const { ledger, ledgerV2 } = groups['3.0']
 
@@ -116,8 +116,6 @@ function listedDevices(condition: Condition, systems: readonly System[]) {
     ...stacks.map((device) => ({ device, code: 'Battery_Stack' })),
   ]
 }
-
-const pvOf = (systems: readonly System[]) => systems.filter(({ type }) => type === 'DistributedPV')
 
 function countMakers(devices: readonly Pick<Device, 'maker'>[]): BrandCount[] {
   const makers = [...new Set(devices.map(({ maker }) => maker))]

@@ -11,7 +11,7 @@ import { dateText, dayOf, momentAt } from '../../world/clock'
 import { deviceCount } from '../../world/devices'
 import type { Trouble } from '../../world/incidents'
 import { dailyHours, profitPerKWh, rank } from '../../world/rankings'
-import type { Station } from '../../world/stations'
+import { pvOf } from '../../world/stations'
 
 const { maintainDuverAveri, scoreRank } = groups['2.0']
 
@@ -71,8 +71,6 @@ const rankedColumns = {
   dailyEquivalentHours: (entry: PerformanceRankEntry) => entry.dailyEquivalentHours,
 }
 
-const pvOf = ({ systems }: Station) => systems.filter(({ type }) => type === 'DistributedPV')
-
 /** Ranks stations with PV by a figure of a month, unless told otherwise the month of yesterday. */
 function rankStations(call: Call, ranksBy: typeof profitPerKWh): PageResult<PerformanceRankEntry> & { date: string } {
   const { world, stations, page, text } = call
@@ -80,7 +78,9 @@ function rankStations(call: Call, ranksBy: typeof profitPerKWh): PageResult<Perf
     ? spanAround(dayOf(momentAt(`${text('date')} 00:00:00`)), 'month')
     : monthOfYesterday(world.clock)
   const figures = (figure: typeof profitPerKWh) =>
-    rank(world, stations, pvOf, figure, month).map(({ subject, place, value }) => [subject, { place, value }] as const)
+    rank(world, stations, ({ systems }) => pvOf(systems), figure, month).map(
+      ({ subject, place, value }) => [subject, { place, value }] as const,
+    )
   const [prices, hours] = [new Map(figures(profitPerKWh)), new Map(figures(dailyHours))]
   const entries = [...(ranksBy === profitPerKWh ? prices : hours)].map(([station, { place }]) => ({
     rankNo: place,

@@ -9,7 +9,7 @@ const screens: ScreenTable = {
     subject: ['id', 'stationId', 'systemId'],
   },
   powerGenerationEveluation: {},
-  InvestmentReturn: {},
+  InvestmentReturn: { load: () => import('./InvestmentReturn/InvestmentReturn') },
   scoreRank: {
     load: {
       '3.0': () => import('./scoreRank/scoreRank'),

@@ -13,6 +13,7 @@ import type {
   RunningAsset,
   SignedContract,
 } from './assets.records'
+import type { ReturnSummary, StationMonthReturn } from './investmentReturn.records'
 import type {
   InverterLedgerDetail,
   LedgerDevice,
@@ -101,8 +102,8 @@ export const apr = {
 /** Investment return. */
 export const investmentReturn = {
   prefix: '/api/varn-tavio-app',
-  generationList: post('v4/stations/roi/e/months/page'),
-  generationSummary: get('v4/stations/roi/e/months/summary'),
-  profitList: post('v4/stations/roi/profits/months/page'),
-  profitSummary: get('v4/stations/roi/profits/months/summary'),
+  generationList: post<PageResult<StationMonthReturn>>('v4/stations/roi/e/months/page'),
+  generationSummary: get<ReturnSummary>('v4/stations/roi/e/months/summary'),
+  profitList: post<PageResult<StationMonthReturn>>('v4/stations/roi/profits/months/page'),
+  profitSummary: get<ReturnSummary>('v4/stations/roi/profits/months/summary'),
 }

@@ -1,0 +1,45 @@
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { Image, Pressable, StyleSheet } from 'react-native'
+import arrow from '@/assets/img/pickers/icon-drowdown.png'
+import { CustomDatePicker } from '@/components/form/CustomDatePicker'
+import { Text } from '@/components/text/Text'
+import { Colors } from '@/theme'
+
+const FORMAT = 'YYYY/MM'
+
+interface Props {
+  value: Date
+  onChange: (month: Date) => void
+}
+
+/** The month that is shown, up to the present one. */
+export function MonthChoice({ value, onChange }: Props) {
+  const [open, setOpen] = useState(false)
+  const close = () => setOpen(false)
+  const month = dayjs(value).format(FORMAT)
+  return (
+    <CustomDatePicker
+      visible={open}
+      mode="month"
+      format={FORMAT}
+      value={value}
+      maxDate={new Date()}
+      onChange={onChange}
+      onOk={close}
+      onDismiss={close}
+    >
+      <Pressable role="button" aria-label={`月份 ${month}`} onPress={() => setOpen(!open)} style={styles.choice}>
+        <Text style={styles.month}>{month}</Text>
+        <Image source={arrow} fadeDuration={0} style={[styles.arrow, open && styles.turned]} />
+      </Pressable>
+    </CustomDatePicker>
+  )
+}
+
+const styles = StyleSheet.create({
+  choice: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 16 },
+  month: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
+  arrow: { width: 7, height: 6, marginLeft: 4 },
+  turned: { transform: [{ rotate: '180deg' }] },
+})
