@@ -21,6 +21,14 @@ test('a list can be loaded after a failure, loads on, is pulled to refresh and t
     for (let swipes = 0; swipes < 4; swipes++) await drag(page, 700, 100)
     await row.nth(25).waitFor()
 
+    // A turn of the wheel leads to the end at once.
+    await page.mouse.move(187, 500)
+    for (let turns = 0; turns < 5; turns++) {
+      await page.mouse.wheel(0, 9000)
+      await page.waitForTimeout(400)
+    }
+    await row.nth(55).waitFor()
+
     // So low that one page of rows does not fit.
     await page.setViewportSize({ width: 375, height: 500 })
     await page.getByText('选择省份').click()

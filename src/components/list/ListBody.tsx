@@ -43,13 +43,17 @@ export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBody
     pages.dragged = true
   }, [pages])
   const { onScroll, renderItem, extraData, progressViewOffset = 0 } = listProps
-  // A browser also scrolls without a drag: by wheel and keys.
+  // A browser also scrolls without a drag: by wheel and keys, which may reach the end before this is heard of.
   const onBrowserScroll = useCallback<OnScroll>(
     (scroll) => {
-      if (scroll.contentOffset.y > 0) onDrag()
+      const { contentOffset, layoutMeasurement, contentSize } = scroll
+      if (contentOffset.y > 0) {
+        onDrag()
+        if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 1) void pages.loadNext()
+      }
       onScroll?.(scroll)
     },
-    [onDrag, onScroll],
+    [pages, onDrag, onScroll],
   )
   const changed = changesRows && state.rows
   // biome-ignore lint/correctness/useExhaustiveDependencies: its new identity draws the rows again.
