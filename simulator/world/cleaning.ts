@@ -5,6 +5,8 @@ import { capacityOf, type Station } from './stations'
 
 export interface Cleaning {
   day: Day
+  /** Large stations take several. */
+  lastDay: Day
   /** 元 */
   cost: number
   /** 元 that the clean modules have earned more, up to yesterday. */
@@ -27,6 +29,9 @@ const RECENT = 30
 /** 元 for a kWp, and the part of the profit that dust takes. */
 const PRICE = 3.5
 const DUST = 0.05
+
+/** kWp that are cleaned in a day. */
+const PACE = 2000
 
 export class Cleanings {
   private readonly roll: Roll
@@ -72,7 +77,14 @@ export class Cleanings {
   private cleaning(station: Station, day: Day, next = this.clock.today()): Cleaning {
     const cost = this.costOf(station)
     const daily = this.dailyGain(station, day, next)
-    return { day, cost, gain: (daily ?? 0) * (next - day), paybackDays: daily && cost / daily }
+    const length = Math.floor(capacityOf(station.systems, 'DistributedPV') / PACE)
+    return {
+      day,
+      lastDay: Math.min(day + length, this.clock.today()),
+      cost,
+      gain: (daily ?? 0) * (next - day),
+      paybackDays: daily && cost / daily,
+    }
   }
 
   private costOf({ systems }: Station) {

@@ -16,18 +16,22 @@ function monthDetail(call: Call, id: string, month: string): PfMonthDetail {
   if (!station) throw failure('A0404', '电站不存在')
   const span = spanAround(dayOf(momentAt(`${month}-01 00:00:00`)), 'month')
   return {
-    pfAdjustGridNodeBoList: gatesOf(station).map((gate) => nodeOf(gate, span, call)),
+    pfAdjustGridNodeBoList: gatesOf(station).map((gate) => ({
+      gridNodeId: gate.id,
+      gridNodeName: gate.name,
+      pfBefore: REQUIRED_POWER_FACTOR,
+      ...verdictOn(gate, span, call),
+    })),
     pfEvaluation: REQUIRED_POWER_FACTOR,
   }
 }
 
-function nodeOf(gate: Gate, span: Span, { world }: Call): PfGridNode {
+/** What is said about the power factor of a gate. */
+export function verdictOn(gate: Gate, span: Span, { world }: Call): PfGridNode {
   const reading = world.gates.read(gate, span)
-  const node = { gridNodeId: gate.id, gridNodeName: gate.name, pfBefore: REQUIRED_POWER_FACTOR }
-  if (!reading) return { ...node, message: '关口电表数据缺失，暂无法分析' }
+  if (!reading) return { message: '关口电表数据缺失，暂无法分析' }
   const { powerFactor, isRisk } = reading
   return {
-    ...node,
     pf: powerFactor,
     powerFactor,
     isRisk,

@@ -1,3 +1,4 @@
+import type { DustAnalysisParams } from './DustAnalysis/DustAnalysis'
 import type { RevenueAnalysisParams } from './RevenueAnalysis/system'
 import type { RankingParams } from './ranking/months'
 
@@ -6,6 +7,7 @@ declare global {
     /** What the screens take. */
     interface RootParamList {
       RevenueAnalysis: RevenueAnalysisParams | undefined
+      DustAnalysis: DustAnalysisParams | undefined
       scoreRank: RankingParams | undefined
       scoreRankNew: RankingParams | undefined
     }

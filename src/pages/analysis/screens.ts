@@ -24,7 +24,7 @@ const screens: ScreenTable = {
     subject: ['date'],
   },
   PowerMonitoringDetail: { subject: ['stationId'] },
-  DustAnalysis: { subject: ['stationId'] },
+  DustAnalysis: { load: () => import('./DustAnalysis/DustAnalysis'), subject: ['id'] },
   StationChartOrientation: { subject: ['stationId'] },
   StationEfficiencyTrendAnalysisFullscreen: {},
   StationEfficiencyList: {},

@@ -6,6 +6,8 @@ import type {
   PfStationOption,
   UnifiedMetricCurves,
 } from './analysis.records'
+import type { CleanAnalysis, CleanHistoryRecord } from './cleaning.records'
+import type { PfAdjustRecords, PfCurveData, PfNodeMonthDetail } from './gates.records'
 import type { CleanRecommend, PeriodElectricityList, PfMonthDetail } from './monitoring.records'
 import type { SystemRunHealth } from './pvMonitor.records'
 import { get, post } from './types'
@@ -46,12 +48,18 @@ export const powerFactor = {
   prefix: '/api/varn-tavio-app',
   powerFactorPage: post('better/stations/pf/v1/month/page'),
   powerFactormonthGroupOverview: get('better/stations/pf/v1/month/group_overview?month={month}'),
-  powerFactorMonthDetail: get('better/stations/pf/v1/station/{stationId}/node/{nodeId}/month/detail?month={month}'),
-  powerFactorhistoryMonthPage: post('better/stations/pf/v1/station/{stationId}/node/{nodeId}/history/month/page'),
+  powerFactorMonthDetail: get<PfNodeMonthDetail>(
+    'better/stations/pf/v1/station/{stationId}/node/{nodeId}/month/detail?month={month}',
+  ),
+  powerFactorhistoryMonthPage: post<PfAdjustRecords>(
+    'better/stations/pf/v1/station/{stationId}/node/{nodeId}/history/month/page',
+  ),
   powerFactorMonthGridNodes: get('better/stations/pf/v1/station/{stationId}/month/grid_nodes'),
-  powerFactorMonthGridNodesV2: get('better/stations/pf/v2/station/{stationId}/month/grid_nodes'),
+  powerFactorMonthGridNodesV2: get<{ dataList?: PfNodeOption[] }>(
+    'better/stations/pf/v2/station/{stationId}/month/grid_nodes',
+  ),
   powerFactorMonthStationGridCurve: post('better/stations/pf/v1/station/grid/curve'),
-  powerFactorMonthStationGridCurveV2: post('better/stations/pf/v2/station/grid/curve'),
+  powerFactorMonthStationGridCurveV2: post<PfCurveData>('better/stations/pf/v2/station/grid/curve'),
 }
 
 /** Power factor of a station. */
@@ -93,8 +101,8 @@ export const stationMaintain = {
 /** Cleaning analysis. */
 export const dust = {
   prefix: '/api/varn-tavio-app/better/station/maintain/v1/clean_analysis/',
-  cleanRecords: get('{station_id}/basic'),
-  historyCleanRecords: get('{station_id}/history_clean_records'),
+  cleanRecords: get<CleanAnalysis>('{station_id}/basic'),
+  historyCleanRecords: get<{ dataList?: CleanHistoryRecord[] }>('{station_id}/history_clean_records'),
   cleanRecommends: get<CleanRecommend>('{stationId}/clean_recommends'),
 }
 

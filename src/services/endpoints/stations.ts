@@ -1,5 +1,6 @@
 import type { SocialContributionData } from './assets.records'
 import type { MonthBillData } from './bills.records'
+import type { StationDailyCurves } from './dailyCurves.records'
 import type { PageResult } from './paging'
 import type { DailyProfitSegment, PeriodProfitInfo, SelfUseRatioPoint, UseCurves } from './profit.records'
 import type { StationMonthEnergy } from './pvMonitor.records'
@@ -81,7 +82,7 @@ export const stationProfit = {
 /** Station figures and curves. */
 export const stationDetail = {
   ...stationProfit,
-  curves: post('v4/asset/curve/daily'),
+  curves: post<StationDailyCurves>('v4/asset/curve/daily'),
   contribution: get<SocialContributionData>('v4/asset/{stationId}/social/contribution'),
 }
 
