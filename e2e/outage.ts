@@ -12,6 +12,18 @@ async function readScreen(page: Page) {
     .map((line) => line.replace(/\d+天\d+时\d+分/, '…'))
 }
 
+/** Long lists are drawn piece by piece, on a busy machine long after their data have come. */
+async function readAtRest(page: Page) {
+  let text = await readScreen(page)
+  for (let tries = 0; tries < 20; tries++) {
+    await page.waitForTimeout(300)
+    const next = await readScreen(page)
+    if (next.join() === text.join()) break
+    text = next
+  }
+  return text
+}
+
 /** Figures of the present go on, but nothing comes or goes. */
 const withoutFigures = (lines: string[]) => lines.map((line) => line.replace(/[\d.]+/g, '0'))
 
@@ -41,7 +53,7 @@ export async function survivesOutage({ page, errors, open }: App, route: string,
   await open(route, params)
   await settled()
   await toast.waitFor({ state: 'hidden' })
-  const before = await readScreen(page)
+  const before = await readAtRest(page)
 
   await page.context().setOffline(true)
   // A screen that has just refreshed does not take the first pull.
@@ -57,7 +69,7 @@ export async function survivesOutage({ page, errors, open }: App, route: string,
   await pull()
   await settled()
   await toast.waitFor({ state: 'hidden' })
-  assert.deepEqual(withoutFigures(await readScreen(page)), withoutFigures(before), 'everything is there again')
+  assert.deepEqual(withoutFigures(await readAtRest(page)), withoutFigures(before), 'everything is there again')
   await assertComesToRest(page)
   // The browser itself reports each call without a connection.
   assert.deepEqual(

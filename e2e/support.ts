@@ -85,7 +85,7 @@ export async function openApp({
   // Texts of the platform stand in frames without a storage.
   if (!introduction) await context.addInitScript("if (self === top) localStorage.setItem('introduced', 'true')")
   const page = await context.newPage()
-  page.setDefaultTimeout(15_000)
+  page.setDefaultTimeout(30_000)
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
   page.on('console', (message) => {

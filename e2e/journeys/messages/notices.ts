@@ -107,6 +107,8 @@ test('a station in trouble is found and becomes a task, and its notice says so',
     const notice = page.getByText(`${free.system.station.name}电站状态发生异常`).last()
     await app.open('AlarmNotification')
     await notice.waitFor()
+    // A tap right after something has appeared counts as the second of a double one.
+    await page.waitForTimeout(500)
     await page.getByRole('button', { name: '请输入电站名称' }).last().click()
     await page.getByPlaceholder('请输入电站名称').last().fill(free.system.station.name)
     await page.getByRole('button', { name: '转为待办' }).last().click()
