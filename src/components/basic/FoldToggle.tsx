@@ -5,16 +5,18 @@ import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme/index'
 
 interface Props {
+  /** What it shows and hides. */
+  subject?: string
   expanded: boolean
   onPress: () => void
   style?: StyleProp<ViewStyle>
 }
 
 /** Under a list that shows its beginning alone until it is expanded. */
-export function FoldToggle({ expanded, onPress, style }: Props) {
+export function FoldToggle({ subject = '', expanded, onPress, style }: Props) {
   return (
     <TouchableOpacity role="button" aria-expanded={expanded} onPress={onPress} style={[styles.toggle, style]}>
-      <Text style={styles.text}>{expanded ? '收起' : '展开'}</Text>
+      <Text style={styles.text}>{`${expanded ? '收起' : '展开'}${subject}`}</Text>
       <Image source={expanded ? arrowUp : arrowDown} style={styles.arrow} />
     </TouchableOpacity>
   )

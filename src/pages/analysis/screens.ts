@@ -8,7 +8,7 @@ const screens: ScreenTable = {
     },
     subject: ['id', 'stationId', 'systemId'],
   },
-  powerGenerationEveluation: {},
+  powerGenerationEveluation: { load: () => import('./powerGenerationEveluation/powerGenerationEveluation') },
   InvestmentReturn: { load: () => import('./InvestmentReturn/InvestmentReturn') },
   scoreRank: {
     load: {

@@ -1,3 +1,4 @@
+import type { GuaranteedStation, GuaranteeScope, GuaranteeSeries } from './guarantee.records'
 import type { PageResult } from './paging'
 import type {
   EssSystemProfit,
@@ -13,9 +14,15 @@ import { get, post, put } from './types'
 /** Generation guarantee progress. */
 export const guarantee = {
   prefix: '',
-  periodsProgresses: get('/api/varn-tavio-app/v4/guarantee/e/stations/{station_id}/periods/progresses'),
-  currMonthProgresses: get('/api/varn-v2-tavio-app/guarantee/e/v1/users/stations/curr_month/progresses/permission'),
-  currPeriodProgresses: post('/api/varn-v2-tavio-app/guarantee/e/v1/stations/curr_period/progresses'),
+  periodsProgresses: get<GuaranteeSeries>(
+    '/api/varn-tavio-app/v4/guarantee/e/stations/{station_id}/periods/progresses',
+  ),
+  currMonthProgresses: get<GuaranteeScope>(
+    '/api/varn-v2-tavio-app/guarantee/e/v1/users/stations/curr_month/progresses/permission',
+  ),
+  currPeriodProgresses: post<PageResult<GuaranteedStation>>(
+    '/api/varn-v2-tavio-app/guarantee/e/v1/stations/curr_period/progresses',
+  ),
   guarantee: get('/api/varn-tavio-app/v4/guarantee/e/users/stations/curr_month/progresses/permission'),
 }
 

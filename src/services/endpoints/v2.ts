@@ -4,6 +4,7 @@ import type { PermissionEntry, SurveyInfo } from './account.records'
 import * as analysis from './analysis'
 import * as assets from './assets'
 import type { ControlButtonState } from './devices.records'
+import type { GuaranteedStation, GuaranteeScope, GuaranteeSeries } from './guarantee.records'
 import type { PerformanceRankEntry } from './home.records'
 import type { LedgerStationDetail } from './ledger.records'
 import * as messages from './messages'
@@ -38,9 +39,9 @@ export const stations = without(stationGroups.stations, 'getArea')
 
 export const guarantee = {
   prefix: '/api/varn-tavio-app/',
-  periodsProgresses: get('v4/guarantee/e/stations/{station_id}/periods/progresses'),
-  currMonthProgresses: get('v4/guarantee/e/users/stations/curr_month/progresses/permission'),
-  currPeriodProgresses: post('v1/guarantee/e/stations/curr_period/progresses'),
+  periodsProgresses: get<GuaranteeSeries>('v4/guarantee/e/stations/{station_id}/periods/progresses'),
+  currMonthProgresses: get<GuaranteeScope>('v4/guarantee/e/users/stations/curr_month/progresses/permission'),
+  currPeriodProgresses: post<PageResult<GuaranteedStation>>('v1/guarantee/e/stations/curr_period/progresses'),
   guarantee: get('v4/guarantee/e/users/stations/curr_month/progresses/permission'),
 }
 
