@@ -1,7 +1,18 @@
+import { gatesOf, isRegulated } from '../../simulator/world/gates'
 import type { SampleParams } from '../visits'
 
-const params: SampleParams = ({ stations: [first] }) => ({
-  RevenueAnalysis: { id: first?.id, stationId: first?.id, selectPoint: 'd' },
-  DustAnalysis: { id: first?.id, name: first?.name },
-})
+const params: SampleParams = ({ stations }) => {
+  const [first] = stations
+  const improved = stations.find((station) => isRegulated(station) && gatesOf(station).length > 1) ?? first
+  return {
+    RevenueAnalysis: { id: first?.id, stationId: first?.id, selectPoint: 'd' },
+    DustAnalysis: { id: first?.id, name: first?.name },
+    StationChartOrientation: { stationId: first?.id },
+    PowerMonitoringDetail: {
+      stationId: improved?.id,
+      nodeId: improved && gatesOf(improved)[1]?.id,
+      powerFactorData: { pfEvaluation: 0.9 },
+    },
+  }
+}
 export default params

@@ -8,6 +8,8 @@ export interface TooltipRow {
   name?: string
   value?: Figure
   unit?: string
+  /** How the line of the row is drawn, where no legend tells. */
+  sample?: { color: string; dashed?: boolean }
 }
 
 /** A point under the finger, as ECharts tells it to the tooltip of an axis. */
@@ -48,6 +50,9 @@ const band = html`<div style="display:flex;align-items:center;padding:5px 10px;b
   数据核验中，完成后数据将自动更新
 </div>`
 
+const drawSample = ({ color, dashed }: NonNullable<TooltipRow['sample']>) =>
+  html`<svg width="14" height="6" style="margin-right:4px;vertical-align:middle" fill="none" stroke="${color}" stroke-width="1.5" stroke-dasharray="${dashed ? '5 3' : 'none'}"><path d="M0 3h14"/></svg>`
+
 function rowsOf({ seriesName, data = {} }: AxisPoint): TooltipRow[] {
   const { value, unit, rows } = data
   const own = { value: Array.isArray(value) ? value[value.length - 1] : value, unit }
@@ -80,7 +85,8 @@ export function rowsTooltip(settings: TooltipSettings = {}) {
           </div>`
         }
         ${rows.map(
-          ({ name, text, unit }) => html`<div>
+          ({ name, text, unit, sample }) => html`<div>
+            ${sample && drawSample(sample)}
             ${nameless ? '' : html`<span>${name || MISSING}${colon}</span>`}
             <b style="color:#212121">${text}</b>
             <span style="font-size:10px;color:${GREY}">${unit}</span>

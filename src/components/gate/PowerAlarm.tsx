@@ -17,14 +17,14 @@ const states = {
   normal: { icon: normal, help: explain, color: Colors.green },
 }
 
-function stateOf({ pf, isRisk }: Detail) {
-  if (pf === undefined) return states.unavailable
-  return isRisk ? states.warning : states.normal
+export function alarmStateOf({ pf, isRisk }: Detail): keyof typeof states {
+  if (pf === undefined) return 'unavailable'
+  return isRisk ? 'warning' : 'normal'
 }
 
 /** Says whether a gate's power factor may cost a penalty. */
 export function PowerAlarm({ detail = {} }: { detail?: Detail }) {
-  const { icon, help, color } = stateOf(detail)
+  const { icon, help, color } = states[alarmStateOf(detail)]
   return (
     <View style={styles.line}>
       <Image source={icon} style={styles.icon} />

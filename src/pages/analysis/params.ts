@@ -1,12 +1,16 @@
 import type { DustAnalysisParams } from './DustAnalysis/DustAnalysis'
+import type { PowerMonitoringParams } from './PowerMonitoringDetail/PowerMonitoringDetail'
 import type { RevenueAnalysisParams } from './RevenueAnalysis/system'
 import type { RankingParams } from './ranking/months'
+import type { StationChartParams } from './StationChartOrientation/StationChartOrientation'
 
 declare global {
   namespace ReactNavigation {
     /** What the screens take. */
     interface RootParamList {
       RevenueAnalysis: RevenueAnalysisParams | undefined
+      PowerMonitoringDetail: PowerMonitoringParams | undefined
+      StationChartOrientation: StationChartParams | undefined
       DustAnalysis: DustAnalysisParams | undefined
       scoreRank: RankingParams | undefined
       scoreRankNew: RankingParams | undefined

@@ -1,4 +1,4 @@
-import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
+import { noSwipeBack, ownHeader, type ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
   RevenueAnalysis: {
@@ -23,9 +23,16 @@ const screens: ScreenTable = {
     options: ownHeader,
     subject: ['date'],
   },
-  PowerMonitoringDetail: { subject: ['stationId'] },
+  PowerMonitoringDetail: {
+    load: () => import('./PowerMonitoringDetail/PowerMonitoringDetail'),
+    subject: ['stationId'],
+  },
   DustAnalysis: { load: () => import('./DustAnalysis/DustAnalysis'), subject: ['id'] },
-  StationChartOrientation: { subject: ['stationId'] },
+  StationChartOrientation: {
+    load: () => import('./StationChartOrientation/StationChartOrientation'),
+    options: { ...ownHeader, ...noSwipeBack },
+    subject: ['stationId'],
+  },
   StationEfficiencyTrendAnalysisFullscreen: {},
   StationEfficiencyList: {},
   StationEfficiencyDashboard: {},
