@@ -25,9 +25,11 @@ export interface StationReturn {
   paybackDays?: number
 }
 
+const totalOf = ({ construction, maintenance, financing }: StationCosts) => construction + maintenance + financing
+
 /** The costs of stations, as their users have set them. */
 export class Costs {
-  private readonly saved = new Map<string, StationCosts>()
+  private readonly saved = new Map<string, StationCosts | undefined>()
   private readonly roll: Roll
 
   constructor(
@@ -38,14 +40,14 @@ export class Costs {
     this.roll = rolls(seed, 'cost')
   }
 
+  /** Costs of 0 are as good as none: nothing could be earned back. */
   save({ id }: Station, costs: StationCosts) {
-    this.saved.set(id, costs)
+    this.saved.set(id, totalOf(costs) > 0 ? costs : undefined)
   }
 
   /** Nobody has set the costs of some stations yet. */
   of(station: Station): StationCosts | undefined {
-    const saved = this.saved.get(station.id)
-    if (saved || station.index % 8 === 6) return saved
+    if (this.saved.has(station.id) || station.index % 8 === 6) return this.saved.get(station.id)
     const capacity = station.systems.reduce((sum, system) => sum + system.capacity, 0)
     const construction = Math.round((between(0.65, 1.05, this.roll(station.index)) * PRICE * capacity) / 1000) * 1000
     return { construction, maintenance: 0.03 * construction, financing: 0.08 * construction }
@@ -57,13 +59,13 @@ export class Costs {
     const days = Math.max(0, to - Math.min(...station.systems.map(({ since }) => since))) / DAY
     const costs = this.of(station)
     if (!costs) return { profit, days }
-    const totalCost = costs.construction + costs.maintenance + costs.financing
+    const totalCost = totalOf(costs)
     return {
       costs,
       totalCost,
       profit,
       days,
-      rate: totalCost > 0 ? profit / totalCost : undefined,
+      rate: profit / totalCost,
       paybackDays: profit > 0 ? (totalCost * days) / profit : undefined,
     }
   }

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { Card } from '@/components/basic/Card'
+import { Text } from '@/components/text/Text'
 import { useFollowingState } from '@/hooks/useFollowingState'
 import { useLasting } from '@/hooks/useLasting'
 import { useLoad } from '@/hooks/useLoad'
@@ -47,6 +48,11 @@ export default function PriceTemplateView(props: PriceTemplateViewProps) {
   const shown = shownDate(level, value, !scope.data || days.length > 0)
   const [request, load] = useLoad(level === 'm' ? price.monthDetail : price.dayDetail, { date: shown, systemId })
   const known = useLasting(request.data?.data ?? undefined)
+  const hasNoDays = !scope.data && !scope.loading && scope.error !== undefined
+  const retry = () => {
+    void load()
+    void loadScope()
+  }
   const template = request.data ? (request.data.data ?? {}) : withoutPrices(known)
   const { costPrice, gridPrice } = template
   const contract = keyBy(entriesOf(template.emcPriceList), 'categoryCode')
@@ -62,6 +68,7 @@ export default function PriceTemplateView(props: PriceTemplateViewProps) {
         <TimePicker
           value={shown}
           data={days}
+          onRetry={hasNoDays ? retry : undefined}
           productionTime={productionTime}
           activeKey={level}
           setActiveKey={setLevel}
@@ -69,10 +76,7 @@ export default function PriceTemplateView(props: PriceTemplateViewProps) {
         />
       }
       request={request}
-      onRetry={() => {
-        void load()
-        void loadScope()
-      }}
+      onRetry={retry}
     >
       {showsContract && (
         <Card titleMask title="EMC电价" titleDesc={UNIT} contentStyle={styles.blocks}>
@@ -81,6 +85,7 @@ export default function PriceTemplateView(props: PriceTemplateViewProps) {
             .map(({ code, shares, ...block }) => (
               <PriceBlock key={code} {...block} data={contract[code]} desc={shares ? sharesOf(template) : undefined} />
             ))}
+          {request.data && Object.keys(contract).length === 0 && <Nothing />}
         </Card>
       )}
       {costPrice && (
@@ -94,11 +99,13 @@ export default function PriceTemplateView(props: PriceTemplateViewProps) {
         </Card>
       )}
       <Card titleMask title="分时时段">
-        <TimePoint data={periodTimeList} />
+        {request.data && entriesOf(periodTimeList).length === 0 ? <Nothing /> : <TimePoint data={periodTimeList} />}
       </Card>
     </PriceSheet>
   )
 }
+
+const Nothing = () => <Text style={styles.nothing}>暂无数据</Text>
 
 const UNIT = '(元/kWh)'
 
@@ -116,4 +123,5 @@ const contractBlocks = [
 const styles = StyleSheet.create({
   sheet: { backgroundColor: Colors.bgLight },
   blocks: { gap: 16 },
+  nothing: { paddingVertical: 12, fontSize: 12, lineHeight: 18, color: Colors.txtDesc, textAlign: 'center' },
 })

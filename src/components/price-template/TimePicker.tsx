@@ -3,6 +3,7 @@ import { type ReactNode, useRef } from 'react'
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import arrow from '@/assets/img/common/arrow_right.png'
 import { ListTabs } from '@/components/basic/ListTabs'
+import { RetryButton } from '@/components/page/RetryButton'
 import { Text } from '@/components/text/Text'
 import type { PriceScopeDay } from '@/services/endpoints/bills.records'
 import { Colors } from '@/theme/index'
@@ -13,6 +14,8 @@ interface Props {
   value: string
   /** The days that can be chosen. */
   data: readonly PriceScopeDay[]
+  /** Asks for the days again when they could not be loaded. */
+  onRetry?: () => void
   /** Nothing before it can be chosen. */
   productionTime?: string | number | null
   activeKey: DateLevel
@@ -28,7 +31,7 @@ const levels = [
 const WEEKDAYS = '日一二三四五六'
 
 /** Chooses a month of a year, or a day of a month. */
-export function TimePicker({ value, data, productionTime, activeKey, setActiveKey, onChange }: Props) {
+export function TimePicker({ value, data, onRetry, productionTime, activeKey, setActiveKey, onChange }: Props) {
   const produced = dayjs(productionTime || undefined)
   const start = produced.isValid() ? produced : dayjs()
   const period = dayjs(value).format(activeKey === 'm' ? 'YYYY' : 'YYYY-MM')
@@ -58,6 +61,10 @@ export function TimePicker({ value, data, productionTime, activeKey, setActiveKe
             </Chip>
           ))}
         </Chips>
+      ) : onRetry ? (
+        <View style={styles.failure}>
+          <RetryButton onPress={onRetry} />
+        </View>
       ) : (
         <Chips key={period} chosen={data.findIndex(({ validDate }) => validDate === value)}>
           {data.map(({ validDate, isSpecial }) => (
@@ -137,6 +144,7 @@ const styles = StyleSheet.create({
   step: { width: 56, height: 44, alignItems: 'center', justifyContent: 'center' },
   back: { transform: [{ scaleX: -1 }] },
   chips: { flexGrow: 0, height: 64 },
+  failure: { height: 64, alignItems: 'center', justifyContent: 'center' },
   place: { width: CHIP, alignItems: 'center' },
   chip: { minWidth: 56, height: 60, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
   chosen: { backgroundColor: '#e2e2e2' },

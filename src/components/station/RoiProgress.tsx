@@ -47,7 +47,7 @@ export function RoiProgress({ percentage, fixed = 2, title = '', caption }: Prop
         <LinearGradient colors={colors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.gradient} />
       </Animated.View>
       <Animated.View onLayout={measureLabel} style={[styles.label, { left }]}>
-        <GradientBorderBox strokeWidth={0.5} textStyle={styles.frame}>
+        <GradientBorderBox strokeWidth={0.5} style={styles.ground} textStyle={styles.frame}>
           <View style={styles.texts}>
             <GradientText colors={colors} style={styles.title}>
               {title}
@@ -75,6 +75,8 @@ const styles = StyleSheet.create({
   fill: { height: 6, borderRadius: 3, overflow: 'hidden' },
   gradient: { flex: 1 },
   label: { position: 'absolute', top: -8, height: 18, borderRadius: 2 },
+  // The bar must not show through the figure.
+  ground: { borderRadius: 2, backgroundColor: Colors.white },
   frame: { lineHeight: 22, paddingHorizontal: 7 },
   texts: { flexDirection: 'row', alignItems: 'center', height: 22 },
   title: { fontSize: 8, fontWeight: '400' },

@@ -30,7 +30,7 @@ import {
 import { MonthPickerField } from './MonthPickerField'
 import { useGates } from './useGates'
 
-/** Until a month is chosen there is nothing to count. */
+/** Until a gate and a month are chosen there is nothing to count. */
 const NO_MONTH: PfMonthElectricity = {
   monthConsumeElectricity: null,
   monthReactiveElectricity: null,
@@ -56,7 +56,7 @@ export default function PfImproveCalculate() {
   const [ratedPower, setRatedPower] = useFollowingState(figure((estimate?.avgRatedPower ?? 0) / 1000, 0))
   const [coefficient, setCoefficient] = useState('0.9')
 
-  const electricity = month ? (counted.data?.data ?? {}) : NO_MONTH
+  const electricity = gate && month ? (counted.data?.data ?? {}) : NO_MONTH
   const { monthConsumeElectricity, monthReactiveElectricity, monthPowerFactor } = electricity
   const compensation = dailyCompensation({ count, ratedPower, coefficient })
   const improved = improvedFactor(monthConsumeElectricity, monthReactiveElectricity, compensation)
