@@ -23,12 +23,15 @@ function spanUntil(date: dayjs.Dayjs, level: DateLevel) {
   }
 }
 
-/** What is asked for: nothing before the system ran, unless all of it lies before. */
+/** What is asked for: nothing before the system ran, unless it began after all of it. */
 export function rangeUntil(date: Date, level: DateLevel, productionTime?: string): readonly [string, string] {
-  const [begin, end] = spanUntil(dayjs(date), level)
+  const last = dayjs(date).endOf('day')
+  const [begin, usualEnd] = spanUntil(dayjs(date), level)
   const production = dayjs(productionTime || null)
-  const clips = production.isValid() && !production.isBefore(begin) && !production.isAfter(end)
-  return [(clips ? production : begin).format(FORMAT), end.format(FORMAT)]
+  const isYoung = production.isValid() && !production.isBefore(begin) && !production.isAfter(last)
+  // On the 1st months and years end early, which would hide all that a system has brought since it began.
+  const end = isYoung && production.isAfter(usualEnd) ? last : usualEnd
+  return [(isYoung ? production : begin).format(FORMAT), end.format(FORMAT)]
 }
 
 const yesterday = () => dayjs().subtract(1, 'day')

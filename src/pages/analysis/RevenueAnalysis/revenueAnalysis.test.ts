@@ -22,6 +22,12 @@ test.each([
 test('a young system is asked for nothing before its start, and has one date to look at in its first week', () => {
   jest.useFakeTimers({ now: new Date('2024-03-17T10:00:00') })
   expect(rangeUntil(new Date('2024-03-16T10:00:00'), 'day', '2024-03-10 09:30:00')[0]).toBe('2024-03-10 09:30:00')
+  // On the 1st the usual months and years end before it began.
+  for (const level of ['month', 'year'] as const)
+    expect(rangeUntil(new Date('2024-06-01T10:00:00'), level, '2024-05-30 00:00:00')).toEqual([
+      '2024-05-30 00:00:00',
+      '2024-06-01 23:59:59',
+    ])
   const days = (production?: string) => Object.values(limitsOf(production)).map((date) => date?.getDate())
   expect(days('2024-03-08 09:30:00')).toEqual([14, 16])
   expect(days('2024-03-15 09:30:00')).toEqual([16, 16])
