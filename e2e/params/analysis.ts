@@ -6,6 +6,7 @@ const params: SampleParams = ({ stations }) => {
   const improved = stations.find((station) => isRegulated(station) && gatesOf(station).length > 1) ?? first
   return {
     RevenueAnalysis: { id: first?.id, stationId: first?.id, selectPoint: 'd' },
+    DemandQueryMonthlyOverview: { stationId: first?.id, stationName: first?.name, connectionDate: '2022-05-08' },
     DustAnalysis: { id: first?.id, name: first?.name },
     StationChartOrientation: { stationId: first?.id },
     PowerMonitoringDetail: {

@@ -1,3 +1,4 @@
+import type { DemandRecord } from '@/services/endpoints/demand.records'
 import type { DustAnalysisParams } from './DustAnalysis/DustAnalysis'
 import type { PowerMonitoringParams } from './PowerMonitoringDetail/PowerMonitoringDetail'
 import type { RevenueAnalysisParams } from './RevenueAnalysis/system'
@@ -8,6 +9,7 @@ declare global {
   namespace ReactNavigation {
     /** What the screens take. */
     interface RootParamList {
+      DemandQueryMonthlyOverview: Pick<DemandRecord, 'stationId' | 'stationName' | 'connectionDate'>
       RevenueAnalysis: RevenueAnalysisParams | undefined
       PowerMonitoringDetail: PowerMonitoringParams | undefined
       StationChartOrientation: StationChartParams | undefined

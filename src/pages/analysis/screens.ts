@@ -40,7 +40,11 @@ const screens: ScreenTable = {
   InefficientPowerGenerationDetail: { subject: ['stationId', 'systemId'] },
   InefficientPowerGenerationDemo: {},
   PowerFactor: {},
-  DemandQuery: { options: ownHeader },
-  DemandQueryMonthlyOverview: { options: ownHeader, subject: ['stationId'] },
+  DemandQuery: { load: () => import('./DemandQuery/DemandQuery'), options: ownHeader },
+  DemandQueryMonthlyOverview: {
+    load: () => import('./DemandQueryMonthlyOverview/DemandQueryMonthlyOverview'),
+    options: ownHeader,
+    subject: ['stationId'],
+  },
 }
 export default screens

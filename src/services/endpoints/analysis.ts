@@ -7,8 +7,10 @@ import type {
   UnifiedMetricCurves,
 } from './analysis.records'
 import type { CleanAnalysis, CleanHistoryRecord } from './cleaning.records'
+import type { DemandMonthRecord, DemandRecord } from './demand.records'
 import type { PfAdjustRecords, PfCurveData, PfNodeMonthDetail } from './gates.records'
 import type { CleanRecommend, PeriodElectricityList, PfMonthDetail } from './monitoring.records'
+import type { PageResult } from './paging'
 import type { SystemRunHealth } from './pvMonitor.records'
 import { get, post } from './types'
 
@@ -109,8 +111,8 @@ export const dust = {
 /** Demand electricity cost. */
 export const demandQuery = {
   prefix: '/api/watchman',
-  index: post('work_modes/demand_e_costs/page'),
-  detail: post('work_modes/demand_e_costs/{stationId}/detail'),
+  index: post<PageResult<DemandRecord>>('work_modes/demand_e_costs/page'),
+  detail: post<PageResult<DemandMonthRecord>>('work_modes/demand_e_costs/{stationId}/detail'),
 }
 
 /** Monthly management reports. */

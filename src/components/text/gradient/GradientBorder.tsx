@@ -7,6 +7,8 @@ export interface GradientBorderProps {
   width?: number
   height?: number
   strokeWidth?: number
+  /** Of its corners. */
+  radius?: number
   linearGradient?: readonly { stop: `${number}%`; color: string }[]
   style?: StyleProp<ViewStyle>
 }
@@ -22,6 +24,7 @@ export function GradientBorder({
   width = 2,
   height = 2,
   strokeWidth = 1,
+  radius = 2,
   linearGradient = violetToRose,
   style,
 }: GradientBorderProps) {
@@ -40,8 +43,8 @@ export function GradientBorder({
         y={0.5}
         width={Math.max(0, width - 2 * strokeWidth)}
         height={Math.max(0, height - 2 * strokeWidth)}
-        rx={2}
-        ry={2}
+        rx={radius}
+        ry={radius}
         fill="rgba(255, 255, 255, 0.8)"
         stroke={`url(#${id})`}
         strokeWidth={strokeWidth}

@@ -13,10 +13,12 @@ interface Props extends Pick<ViewProps, 'onLayout'> {
   /** Of the frame, in place of the content's. */
   height?: number
   strokeWidth?: number
+  /** Of the frame's corners. */
+  radius?: number
 }
 
 /** A gradient frame around its content. */
-export function GradientBorderBox({ children, style, textStyle, height, strokeWidth, onLayout }: Props) {
+export function GradientBorderBox({ children, style, textStyle, height, strokeWidth, radius, onLayout }: Props) {
   const [content, measure] = useClientLayout()
   return (
     <View style={style} onLayout={onLayout}>
@@ -24,6 +26,7 @@ export function GradientBorderBox({ children, style, textStyle, height, strokeWi
         width={content.width}
         height={height ?? content.height}
         strokeWidth={strokeWidth}
+        radius={radius}
         style={styles.frame}
       />
       {isText(children) ? (
