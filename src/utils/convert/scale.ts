@@ -13,7 +13,8 @@ export function unitConvert(value: unknown, unit: string, table: tables.UnitScal
     figure /= step.value
     reached = step.unit
   }
-  return { value: table.retain ? figure.toFixed(table.retain) : figure, unit: reached }
+  // Divisions leave noise behind the 15th digit: 1.0007000000000001.
+  return { value: table.retain ? figure.toFixed(table.retain) : Number(figure.toPrecision(15)), unit: reached }
 }
 
 const scaled = (unit: string, table: tables.UnitScaleTable) => (value: unknown) => unitConvert(value, unit, table)

@@ -52,6 +52,7 @@ const system = (systemType: string, facts: Record<string, string | number | null
 test.each([
   [{ FinishedPowerCapacity: 500_000 }, '装机容量500kW'],
   [{ FinishedPowerCapacity: '2500000' }, '装机容量2.5MW'],
+  [{ FinishedPowerCapacity: 1_000_700 }, '装机容量1.0007MW'],
   [{ FinishedPowerCapacity: null }, '装机容量--W'],
 ])('a PV system of %j has the tag %s', (facts, tag) => {
   const { tags, lines } = systemCard(system('DistributedPV', facts))
