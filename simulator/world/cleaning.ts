@@ -61,7 +61,7 @@ export class Cleanings {
     if (capacityOf(station.systems, 'DistributedPV') === 0) return undefined
     const today = this.clock.today()
     const [latest] = this.of(station)
-    const next = (latest?.day ?? this.firstDay(station)) + CYCLE
+    const next = this.nextAfter(station, latest)
     const nextCost = this.costOf(station)
     const daily = this.dailyGain(station, today - RECENT, today)
     const isRecent = latest && today - latest.day <= RECENT
@@ -72,6 +72,19 @@ export class Cleanings {
       nextCost,
       nextPaybackDays: daily && nextCost / daily,
     }
+  }
+
+  /** When the modules ought to have been cleaned before a day, and were not. */
+  overdueAt(station: Station, day: Day): Day | undefined {
+    const next = this.nextAfter(
+      station,
+      this.of(station).find((cleaning) => cleaning.day < day),
+    )
+    return next < day ? next : undefined
+  }
+
+  private nextAfter(station: Station, latest?: Cleaning): Day {
+    return (latest?.day ?? this.firstDay(station)) + CYCLE
   }
 
   private cleaning(station: Station, day: Day, next = this.clock.today()): Cleaning {

@@ -101,8 +101,8 @@ export class Incidents {
   }
 
   /** The newest first, back to a moment. */
-  *since(moment: Moment): Generator<Incident> {
-    for (let number = Math.floor((this.clock.now() - FIRST) / this.interval); number >= 0; number--) {
+  *since(moment: Moment, until = this.clock.now()): Generator<Incident> {
+    for (let number = Math.floor((until - FIRST) / this.interval); number >= 0; number--) {
       if (this.startOf(number) < moment) return
       const incident = this.find(String(number))
       if (incident) yield incident

@@ -98,8 +98,10 @@ test('saved costs change the return of a station', () => {
 })
 
 test('a monthly report is the sum of its stations', () => {
-  const report = monthlyReport(world, stations, spanAgo(clock, 'month', 1))
-  expect(sum(report.byStation.map(({ profit }) => profit))).toBeCloseTo(report.profit, 3)
+  const month = spanAgo(clock, 'month', 1)
+  const report = monthlyReport(world, stations, month)
+  const profits = stations.map((station) => monthlyReport(world, [station], month).profit)
+  expect(sum(profits)).toBeCloseTo(report.profit, 3)
   expect(report.bestByHours.map(({ place }) => place)).toEqual([1, 2, 3])
 })
 

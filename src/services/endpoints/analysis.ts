@@ -12,6 +12,7 @@ import type { PfAdjustRecords, PfCurveData, PfNodeMonthDetail } from './gates.re
 import type { CleanRecommend, PeriodElectricityList, PfMonthDetail } from './monitoring.records'
 import type { PageResult } from './paging'
 import type { SystemRunHealth } from './pvMonitor.records'
+import type { MonthlyReport, MonthlyReportItem } from './reports.records'
 import { get, post } from './types'
 
 /** Station efficiency. */
@@ -118,6 +119,6 @@ export const demandQuery = {
 /** Monthly management reports. */
 export const monthlyReport = {
   prefix: '/api/varn-tavio-app',
-  index: post('v1/management_reports/month/page'),
-  show: get('v1/management_reports/month/reports/{reportId}'),
+  index: post<PageResult<MonthlyReportItem>>('v1/management_reports/month/page'),
+  show: get<MonthlyReport>('v1/management_reports/month/reports/{reportId}'),
 }
