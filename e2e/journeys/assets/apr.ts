@@ -67,8 +67,6 @@ test('an investor calculates what a station yields, and the list knows it', asyn
     await page.getByText('换算年利率').waitFor()
     const sent = simulator.requests.findLast(({ path }) => path.endsWith('/cost'))
     assert.equal(Object(sent?.body).constructionAmt, 11_300)
-    // The first tap may put away the sign that the list behind is loading.
-    await page.waitForTimeout(700)
     await page.mouse.click(180, 60)
     await page.getByText('换算年利率').waitFor({ state: 'hidden' })
     assert.equal(await uncounted.count(), before - 1)

@@ -19,6 +19,8 @@ export interface ListProps<Row> extends PagedSource<Row>, Omit<ListViewProps<Row
   extraQueryParams?: Readonly<Record<string, unknown>>
   /** A change to a value other than 0 refreshes. */
   refreshTrigger?: number
+  /** What lies over the list is being read: the list refreshes without a sign. */
+  covered?: boolean
   refreshItemsData?: RowPatch | readonly RowPatch[]
   /** Each new value is called once, then the rows are drawn again. */
   onUpdate?: () => void
@@ -39,6 +41,7 @@ export function List<Row>({
   date,
   extraQueryParams,
   refreshTrigger,
+  covered,
   refreshItemsData,
   onUpdate,
   onDelete,
@@ -60,7 +63,7 @@ export function List<Row>({
 
   useUpdateEffect(() => {
     if (!refreshTrigger) return
-    showLoading()
+    if (!covered) showLoading()
     void pages.refresh()
   }, [refreshTrigger])
 

@@ -48,6 +48,7 @@ export default function AprTool() {
         getData={loadStations}
         afterFech={withRates}
         refreshTrigger={calculations}
+        covered={visible}
         keyExtractor={keyOf}
         renderItem={renderStation}
         contentContainerStyle={styles.rows}
