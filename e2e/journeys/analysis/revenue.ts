@@ -42,10 +42,8 @@ test('an owner follows the revenue of a storage from its station, by day and by 
     simulator.faults.add({ path: '/curves', status: 500, times: 2 })
     await page.getByRole('tab', { name: '电量分析' }).click()
     const retry = page.getByText('加载失败，点击重试')
-    for (const place of [1, 0]) {
-      await retry.nth(place).click()
-      await retry.nth(place).waitFor({ state: 'hidden' })
-    }
+    await retry.nth(1).click()
+    await retry.first().waitFor({ state: 'hidden' })
     await visible('放电电量').first().waitFor()
     await heard(
       'the tab was reported',

@@ -4,6 +4,7 @@ import { Card } from '@/components/basic/Card'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { useLoad } from '@/hooks/useLoad'
+import { TableFrame } from '@/pages/analysis/RevenueAnalysis/CollapseTable'
 import { TabPage } from '@/pages/analysis/RevenueAnalysis/TabPage'
 import { MonthBarChart } from './MonthBarChart'
 import { MonthCollapseList } from './MonthCollapseList'
@@ -30,9 +31,9 @@ export function MonthsTab({ subject, stationId }: { subject: Subject; stationId:
           <MonthBarChart months={months} subject={subject} loading={request.loading} />
         </LoadFrame>
       </Card>
-      <LoadFrame request={request} onRetry={load}>
+      <TableFrame request={request} onRetry={load}>
         <MonthCollapseList months={months} subject={subject} refreshes={refreshes} />
-      </LoadFrame>
+      </TableFrame>
     </TabPage>
   )
 }

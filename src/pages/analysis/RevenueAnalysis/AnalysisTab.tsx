@@ -6,6 +6,7 @@ import { DateStepper } from '@/components/form/DateStepper'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { useProfitCurves } from '@/components/revenue/useProfitCurves'
 import { useIdentityCode } from '@/store/useIdentityCode'
+import { TableFrame } from './CollapseTable'
 import { DetailCollapseList } from './DetailCollapseList'
 import { type DetailType, details } from './details'
 import { levelOf, levels } from './levels'
@@ -55,13 +56,13 @@ export function AnalysisTab({ system, requestType, date, level, onDateChange, on
             onChange={onDateChange}
           />
         </View>
-        <LoadFrame request={curves.request} onRetry={curves.load}>
+        <LoadFrame request={curves.request} onRetry={load}>
           <RevenueChart key={kind} curves={curves} level={level} />
         </LoadFrame>
       </Card>
-      <LoadFrame request={rows} onRetry={loadRows}>
+      <TableFrame request={rows} onRetry={load}>
         <DetailCollapseList key={kind} request={rows} type={requestType} level={level} />
-      </LoadFrame>
+      </TableFrame>
     </TabPage>
   )
 }

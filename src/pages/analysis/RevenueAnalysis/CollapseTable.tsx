@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { Children, type ComponentProps, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Collapse } from '@/components/basic/Collapse'
+import { LoadFrame } from '@/components/page/LoadFrame'
 import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { Colors, Dimension } from '@/theme/index'
@@ -23,6 +24,11 @@ export const CollapseTable = ({ titles, ...panels }: Props) => (
       <Collapse accordion destroyInactivePanel {...panels} />
     </View>
   </View>
+)
+
+/** Around a table: the offer to try again stands below the names of its columns. */
+export const TableFrame = (props: Omit<ComponentProps<typeof LoadFrame>, 'style'>) => (
+  <LoadFrame {...props} style={styles.frame} />
 )
 
 interface RowProps {
@@ -63,6 +69,7 @@ export const RowFigure = ({ value, unit }: { value: string; unit?: string }) => 
 )
 
 const styles = StyleSheet.create({
+  frame: { minHeight: 160 },
   table: { borderRadius: 8, overflow: 'hidden', backgroundColor: Colors.white },
   // The names stand above their columns: a panel's header has a margin, and an arrow at its end.
   titles: { flexDirection: 'row', alignItems: 'center', height: 43, paddingLeft: 21, paddingRight: 34 },

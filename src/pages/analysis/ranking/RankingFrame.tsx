@@ -55,7 +55,7 @@ const { deviceW } = Dimension
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  banner: { position: 'absolute', top: 0, width: deviceW, height: deviceW / 1.45 },
+  banner: { position: 'absolute', top: 0, width: '100%', height: deviceW / 1.45 },
   month: {
     position: 'absolute',
     top: deviceW * 0.28,
