@@ -1,8 +1,9 @@
 import { useState } from 'react'
-import { Image } from 'react-native'
+import { Image, View } from 'react-native'
 import calendar from '@/assets/img/power-factor/calendar.png'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { MonthPicker, type MonthValue } from '@/components/form/MonthPicker'
+import { touchRoom } from '@/theme'
 import { monthOfYesterday } from '@/utils/dates'
 import { isTooLong, type MonthRange } from './months'
 
@@ -28,7 +29,9 @@ export function MonthRangePicker({ value, onChange }: Props) {
       onMonthClick={check}
       onConfirm={(range) => onChange(range as MonthRange)}
     >
-      <Image source={calendar} aria-label="选择月份" fadeDuration={0} />
+      <View style={touchRoom(10)}>
+        <Image source={calendar} aria-label="选择月份" fadeDuration={0} />
+      </View>
     </MonthPicker>
   )
 }

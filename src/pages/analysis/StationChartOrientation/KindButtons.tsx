@@ -33,6 +33,7 @@ export function KindButtons({ kind, onChange }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, paddingVertical: 8 },
   button: {
+    flexShrink: 1,
     width: 96,
     height: 30,
     alignItems: 'center',
