@@ -54,6 +54,7 @@ function RingCard({ title, counts, onPress }: RingCardProps) {
         }}
       />
       <View style={styles.legend}>
+        {counts.length === 0 && <Text style={styles.nothing}>暂无数据</Text>}
         {counts.map((count, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: kinds that the app does not know share their name
           <Pressable key={index} role="button" style={styles.item} onPress={() => onPress(count)}>
@@ -76,6 +77,14 @@ const styles = StyleSheet.create({
   title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
   chart: { width: '100%' },
   legend: { flexDirection: 'row', flexWrap: 'wrap' },
+  nothing: {
+    width: '100%',
+    paddingVertical: 8,
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: Colors.txtDesc,
+  },
   item: { width: '50%', flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingRight: 8 },
   mark: { width: 10, height: 10, marginRight: 6, borderWidth: 3, borderRadius: 5, backgroundColor: Colors.white },
   label: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: Colors.txtLight },

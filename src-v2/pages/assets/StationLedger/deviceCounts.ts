@@ -1,5 +1,6 @@
 import { pageFunction } from '@/components/chart/pageFunction'
 import type { LedgerDeviceStatistics, ListedDevice } from '@/services/endpoints/ledger.records'
+import { Colors } from '@/theme'
 import { DEVICE_CODE_ENUM, DEVICE_CODE_MAP } from '@/utils/codes/device'
 import { entriesOf } from '@/utils/entriesOf'
 import { MISSING } from '@/utils/number'
@@ -72,6 +73,7 @@ export const option = (counts: readonly DeviceCount[]) => ({
       radius: ['45%', counts.length > 0 ? '80%' : '62%'],
       center: ['50%', '50%'],
       avoidLabelOverlap: false,
+      emptyCircleStyle: { color: Colors.bgDark },
       emphasis: { disabled: true, scale: 0 },
       label: { position: 'outside', fontSize: 10, formatter: pageFunction('sliceLabel') },
       labelLine: {

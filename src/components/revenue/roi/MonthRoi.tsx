@@ -3,6 +3,8 @@ import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
 import type { StationProfitSummary } from '@/services/endpoints/profit.records'
 import { Colors } from '@/theme/index'
+import { entriesOf } from '@/utils/entriesOf'
+import { s2n } from '@/utils/number'
 import type { Look } from './looks'
 
 interface Props {
@@ -12,10 +14,10 @@ interface Props {
   look: Look
 }
 
-const write = (amount?: number | null) => amount?.toFixed(2) ?? '-'
+const write = (amount?: number | null) => s2n(amount)?.toFixed(2) ?? '-'
 
 /** Cost and earnings by month. */
-export function MonthRoi({ months = [], cost, look }: Props) {
+export function MonthRoi({ months, cost, look }: Props) {
   return (
     <View style={[styles.table, { backgroundColor: look.panel }]}>
       <View style={styles.row}>
@@ -23,7 +25,7 @@ export function MonthRoi({ months = [], cost, look }: Props) {
         <Text style={[styles.head, styles.amount]}>{cost}</Text>
         <Text style={[styles.head, styles.amount]}>发电收益</Text>
       </View>
-      {months.map(({ date, investment, profit }) => (
+      {entriesOf(months).map(({ date, investment, profit }) => (
         <View key={date} style={styles.row}>
           <TextNumber style={styles.cell}>{date}</TextNumber>
           <TextNumber style={[styles.cell, styles.amount]}>{write(investment)}</TextNumber>

@@ -41,5 +41,6 @@ const styles = StyleSheet.create({
   head: { marginTop: 8, marginBottom: 16, marginHorizontal: 16 },
   title: { fontSize: 24, lineHeight: 34, fontWeight: 'bold', color: Colors.white },
   subtitle: { fontSize: 14, lineHeight: 20, color: 'rgba(255, 255, 255, 0.8)' },
-  empty: { marginTop: 120 },
+  // Clear of the picture behind the title.
+  empty: { marginTop: 200, backgroundColor: 'transparent' },
 })
