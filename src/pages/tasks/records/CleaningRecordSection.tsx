@@ -73,7 +73,7 @@ export function CleaningRecordSection({ value, onChange }: RecordSectionProps) {
 
 const styles = StyleSheet.create({
   title: { marginTop: 8, marginBottom: 16 },
-  days: { paddingRight: 16 },
+  days: { paddingHorizontal: 16 },
   choice: { paddingHorizontal: 16, paddingVertical: 5 },
   option: { marginRight: 24 },
   // Their groups have frames of their own, with buttons on them.
