@@ -1,7 +1,8 @@
 import { glyph } from './kit/glyph'
-import { ink } from './kit/palette'
+import { ink, ramp } from './kit/palette'
 import type { Picture } from './kit/picture'
 import { landscape, type Tone, tone } from './kit/scene'
+import { words } from './kit/words'
 
 /** Behind the power factor of a gate. */
 const ground = (colors: Tone) =>
@@ -13,6 +14,26 @@ const arrow = (width: number): Picture => ({
   height: 6,
   body: `<path d="M.5 3H${width - 1}m-2.400-2.400L${width - 1} 3l-2.400 2.400" fill="none" stroke="${ink.faint}" stroke-linecap="round" stroke-linejoin="round"/>`,
 })
+
+const sign = (x: number, y: number, text: string, size = 18) =>
+  `<text x="${x}" y="${y}" font-family="Barlow Semi Condensed SemiBold, Barlow Semi Condensed" font-size="${size}" fill="${ink.text}">${text}</text>`
+
+/** cosφ = P / √(P² + Q²) */
+const formula: Picture = {
+  width: 170,
+  height: 50,
+  body: `${sign(14, 31, 'cos')}${sign(64, 31, '=')}${sign(117, 17, 'P')}${sign(97, 45, 'P')}${sign(107, 38, '2', 10)}${sign(117, 45, '+')}${sign(130, 45, 'Q')}${sign(142, 38, '2', 10)}
+<g fill="none" stroke="${ink.text}" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"><ellipse cx="48" cy="26.500" rx="5.500" ry="5"/><path d="M50 15.500 46 37.500M82 23.500h72M83 38l3-1.500 4 9 4-16.500h57"/></g>`,
+}
+
+/** In the corner of a station whose inverters keep the power factor up. */
+const badge: Picture = {
+  width: 104,
+  height: 20,
+  body: `<defs><linearGradient id="badge"><stop stop-color="${ramp.blue[0]}"/><stop offset="1" stop-color="${ramp.blue[1]}"/></linearGradient></defs><path d="M0 0h104v20H14C6 20 8 0 0 0z" fill="url(#badge)"/>${words(57, 14, '智能算法已启用', { size: 11, color: ink.white, align: 'middle' })}`,
+}
+
+const chip = glyph('cpu', { size: 60, color: ink.blue, stroke: 2 })
 
 export default {
   'power-factor-green': ground(tone.paleTeal),
@@ -26,4 +47,7 @@ export default {
   calendar: glyph('calendar-days', { size: 14, color: ink.soft, stroke: 2 }),
   arrow: arrow(12),
   'long-arrow': arrow(20),
+  formula,
+  'algorithm-badge': badge,
+  'algorithm-watermark': { ...chip, body: `<g opacity=".08" transform="translate(9 9)">${chip.body}</g>` },
 }

@@ -7,8 +7,8 @@ import { serve } from '../../http/routes'
 import { spanAround, wholeSpans } from '../../world/calendar'
 import { dateText, dayOf, momentAt, monthText } from '../../world/clock'
 import { gatesOf, isRegulated } from '../../world/gates'
-import { siteAt } from '../../world/stations'
-import { verdictOn } from '../devices/pfV3'
+import { type Station, siteAt } from '../../world/stations'
+import { monthDetail, verdictOn } from '../devices/pfV3'
 
 const { powerFactor } = groups['3.0']
 
@@ -25,6 +25,37 @@ function gateAt(call: Call, stationId: string, id: string) {
   if (!gate) throw failure('A0404', '关口不存在')
   return gate
 }
+
+const groupOf = (stations: readonly Station[]) => ({
+  allStationCount: stations.length,
+  adjustStationCount: stations.filter(isRegulated).length,
+  stationIdList: stations.map(({ id }) => id),
+})
+
+serve(powerFactor.powerFactormonthGroupOverview, ({ world, stations, text }) => {
+  const { risk, safe, unknown } = world.gates.groups(stations, monthAt(text('month')))
+  return { riskCount: groupOf(risk), noRiskCount: groupOf(safe), noPfCount: groupOf(unknown) }
+})
+
+serve(powerFactor.powerFactorPage, (call) => {
+  const { stationIdList, isFilterWhitelist } = call.params
+  const month = call.text('monthTime')
+  const wanted = Array.isArray(stationIdList) ? new Set(stationIdList.map(String)) : undefined
+  const found = call.stations.filter(
+    (station) =>
+      (!wanted || wanted.has(station.id)) && (isFilterWhitelist === '' || isFilterWhitelist === isRegulated(station)),
+  )
+  const { dataList, ...rest } = pageOf(found, call.page)
+  return {
+    ...rest,
+    dataList: dataList.map((station) => ({
+      stationId: station.id,
+      stationAliasName: station.name,
+      isInWhitelist: isRegulated(station),
+      ...monthDetail(call, station.id, month),
+    })),
+  }
+})
 
 serve(powerFactor.powerFactorMonthGridNodesV2, (call) => {
   monthAt(call.text('startMonth'))

@@ -11,7 +11,7 @@ import { siteAt } from '../../world/stations'
 const { pfV3, stationMaintain } = groups['3.0']
 
 /** The gates of a station, or of the one to which a system belongs, in a month. */
-function monthDetail(call: Call, id: string, month: string): PfMonthDetail {
+export function monthDetail(call: Call, id: string, month: string): PfMonthDetail {
   const station = siteAt(call.stations, id)?.station
   if (!station) throw failure('A0404', '电站不存在')
   const span = spanAround(dayOf(momentAt(`${month}-01 00:00:00`)), 'month')

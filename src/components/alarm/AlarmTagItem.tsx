@@ -1,4 +1,4 @@
-import { type ColorValue, StyleSheet, TouchableOpacity } from 'react-native'
+import { type ColorValue, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
 import { StatusTag } from '@/components/text/StatusTag'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
@@ -7,34 +7,46 @@ import { Colors } from '@/theme/index'
 interface Props<Type> {
   type: Type
   value?: number | string
+  /** Small, behind the number. */
+  unit?: string
   label?: string
   backgroundColor?: ColorValue
   borderColor?: ColorValue
   /** Of the number. */
   textColor?: ColorValue
   overdueNum?: number | string | null
+  /** Of a count that can be chosen and given up again. */
+  chosen?: boolean
   onSelect?: (type: Type) => void
+  style?: StyleProp<ViewStyle>
 }
 
 /** One of several counts in a row, each over its label. */
 export function AlarmTagItem<Type>({
   type,
   value,
+  unit,
   label,
   backgroundColor,
   borderColor,
   textColor,
   overdueNum,
+  chosen,
   onSelect,
+  style,
 }: Props<Type>) {
   return (
     <TouchableOpacity
       role="button"
+      aria-pressed={chosen}
       disabled={!onSelect}
       onPress={() => onSelect?.(type)}
-      style={[styles.tile, { backgroundColor, borderColor }]}
+      style={[styles.tile, { backgroundColor, borderColor }, style]}
     >
-      <TextNumber style={[styles.value, { color: textColor }]}>{value}</TextNumber>
+      <TextNumber style={[styles.value, { color: textColor }]}>
+        {value}
+        {unit ? <Text style={styles.unit}> {unit}</Text> : null}
+      </TextNumber>
       <Text style={styles.label}>{label}</Text>
       {overdueNum != null && (
         <StatusTag
@@ -62,6 +74,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   value: { fontSize: 20, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
+  unit: { fontSize: 10, fontWeight: 'normal', color: Colors.txtLight },
   label: { fontSize: 12, lineHeight: 16, color: Colors.txtDark, textAlign: 'center' },
   overdue: { position: 'absolute', top: 0, right: 0, height: 14, paddingVertical: 0 },
   overdueText: { fontSize: 10 },

@@ -4,6 +4,7 @@ import { type MarkColors, Pages } from '@/components/basic/Pages'
 import { useClientLayout } from '@/hooks/useClientLayout'
 import type { PfGridNode } from '@/services/endpoints/monitoring.records'
 import { GateFigures } from './GateFigures'
+import { NoGate } from './NoGate'
 import { PowerAlarm } from './PowerAlarm'
 
 interface Props {
@@ -18,15 +19,13 @@ interface Props {
   onOpen: (node: PfGridNode) => void
 }
 
-const noGate = { hoverMessage: '建议安装智能能效采集终端，监测每月关口点功率因数' }
-
 /** The power factor of a station's gates, one a page. */
 export function GatePages({ title, period, nodes, pfEvaluation, markColors, onOpen }: Props) {
   const [{ width }, measure] = useClientLayout()
   return (
     <Card titleMask title={title} titleDesc={period}>
       <View onLayout={measure} style={!nodes && styles.unknown}>
-        {nodes?.length === 0 && <PowerAlarm detail={noGate} />}
+        {nodes?.length === 0 && <NoGate />}
         {nodes && nodes.length > 0 && width > 0 && (
           <Pages width={width} markColors={markColors}>
             {nodes.map((node, index) => (

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { system } from '@/platform/system'
@@ -10,6 +11,8 @@ export interface HeaderTitleLook {
   headerTitleStyle?: StyleProp<TextStyle>
   handlePress?(): void
   maxTitleLength?: number
+  /** Right after the title. */
+  help?: ReactNode
 }
 
 export function HeaderTitle({
@@ -19,6 +22,7 @@ export function HeaderTitle({
   headerTitleStyle,
   handlePress,
   maxTitleLength,
+  help,
 }: HeaderTitleLook & { children?: string }) {
   const { width } = useWindowDimensions()
   const android = system() === 'android'
@@ -45,6 +49,7 @@ export function HeaderTitle({
       ) : (
         title
       )}
+      {help}
     </View>
   )
 }

@@ -39,7 +39,7 @@ const screens: ScreenTable = {
   StationEfficiencyRank: {},
   InefficientPowerGenerationDetail: { subject: ['stationId', 'systemId'] },
   InefficientPowerGenerationDemo: {},
-  PowerFactor: {},
+  PowerFactor: { load: () => import('./PowerFactor/PowerFactor') },
   DemandQuery: { load: () => import('./DemandQuery/DemandQuery'), options: ownHeader },
   DemandQueryMonthlyOverview: {
     load: () => import('./DemandQueryMonthlyOverview/DemandQueryMonthlyOverview'),

@@ -11,6 +11,7 @@ import type { DemandMonthRecord, DemandRecord } from './demand.records'
 import type { PfAdjustRecords, PfCurveData, PfNodeMonthDetail } from './gates.records'
 import type { CleanRecommend, PeriodElectricityList, PfMonthDetail } from './monitoring.records'
 import type { PageResult } from './paging'
+import type { PowerFactorMonthOverview, PowerFactorMonthRecord } from './powerFactor.records'
 import type { SystemRunHealth } from './pvMonitor.records'
 import type { MonthlyReport, MonthlyReportItem } from './reports.records'
 import { get, post } from './types'
@@ -49,8 +50,10 @@ export const energyEfficiency = {
 /** Power factor by month. */
 export const powerFactor = {
   prefix: '/api/varn-tavio-app',
-  powerFactorPage: post('better/stations/pf/v1/month/page'),
-  powerFactormonthGroupOverview: get('better/stations/pf/v1/month/group_overview?month={month}'),
+  powerFactorPage: post<PageResult<PowerFactorMonthRecord>>('better/stations/pf/v1/month/page'),
+  powerFactormonthGroupOverview: get<PowerFactorMonthOverview>(
+    'better/stations/pf/v1/month/group_overview?month={month}',
+  ),
   powerFactorMonthDetail: get<PfNodeMonthDetail>(
     'better/stations/pf/v1/station/{stationId}/node/{nodeId}/month/detail?month={month}',
   ),

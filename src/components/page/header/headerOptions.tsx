@@ -9,7 +9,7 @@ import { HeaderTitle, type HeaderTitleLook } from '../HeaderTitle'
 import { headerLeftWrapper } from '../headerLeftWrapper'
 import { headerTitleStyle } from './titleStyle'
 
-export interface HeaderProps extends Omit<HeaderTitleLook, 'headerTitleStyle'> {
+export interface HeaderProps extends Omit<HeaderTitleLook, 'headerTitleStyle' | 'help'> {
   headerShown?: boolean
   /** The route's name when left out; "" for none. */
   title?: string

@@ -1,35 +1,41 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
-import { Image, Pressable, StyleSheet } from 'react-native'
+import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import arrow from '@/assets/img/pickers/icon-drowdown.png'
-import { CustomDatePicker } from '@/components/form/CustomDatePicker'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
-
-const FORMAT = 'YYYY/MM'
+import { CustomDatePicker } from './CustomDatePicker'
 
 interface Props {
   value: Date
   onChange: (month: Date) => void
+  /** Of the month as it stands on the screen. */
+  format?: string
+  style?: StyleProp<ViewStyle>
 }
 
 /** The month that is shown, up to the present one. */
-export function MonthChoice({ value, onChange }: Props) {
+export function MonthChoice({ value, onChange, format = 'YYYY/MM', style }: Props) {
   const [open, setOpen] = useState(false)
   const close = () => setOpen(false)
-  const month = dayjs(value).format(FORMAT)
+  const month = dayjs(value).format(format)
   return (
     <CustomDatePicker
       visible={open}
       mode="month"
-      format={FORMAT}
+      format="YYYY/MM"
       value={value}
       maxDate={new Date()}
       onChange={onChange}
       onOk={close}
       onDismiss={close}
     >
-      <Pressable role="button" aria-label={`月份 ${month}`} onPress={() => setOpen(!open)} style={styles.choice}>
+      <Pressable
+        role="button"
+        aria-label={`月份 ${month}`}
+        onPress={() => setOpen(!open)}
+        style={[styles.choice, style]}
+      >
         <Text style={styles.month}>{month}</Text>
         <Image source={arrow} fadeDuration={0} style={[styles.arrow, open && styles.turned]} />
       </Pressable>
