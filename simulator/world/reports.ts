@@ -34,7 +34,7 @@ export function monthlyReport(world: Pick<World, 'clock' | 'energy'>, stations: 
   const trend = months.map((span) => ({ month: span, ...sums(span) }))
   const [present, last, lastYear] = [sums(month), trend.at(-2), trend[0]]
   const best = (figure: typeof dailyHours) =>
-    rank(world, pvOf(systems), (system) => [system], figure, month).slice(0, 3)
+    rank(world, stations, ({ systems }) => pvOf(systems), figure, month).slice(0, 3)
   return {
     ...present,
     /** Percent more than in the month before, and than a year before. */

@@ -85,11 +85,11 @@ serve(monthlyReport.show, (call) => {
     },
     assetInvestmentEfficiencyInfo: {
       stationEInfos: bestByHours.map(({ subject, value }) => ({
-        stationName: subject.station.name,
+        stationName: subject.name,
         dailyEpgHourCount: value,
       })),
       stationProfitInfos: bestByProfit.map(({ subject, value }) => ({
-        stationName: subject.station.name,
+        stationName: subject.name,
         weightedPrice: value,
       })),
     },

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   section: { marginTop: 28, marginHorizontal: 16 },
   sheet: {
     minHeight: 60,
-    paddingTop: 24,
+    paddingTop: 12,
     paddingHorizontal: 16,
     paddingBottom: 16,
     borderRadius: 12,
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.white },
   subHeading: {
-    marginTop: 12,
+    marginTop: 20,
     marginBottom: 4,
     fontSize: 16,
     lineHeight: 24,

@@ -33,4 +33,4 @@ export function Suggestion({ data }: SectionProps) {
   )
 }
 
-const styles = StyleSheet.create({ group: { marginTop: 4 } })
+const styles = StyleSheet.create({ group: { marginTop: 12 } })

@@ -39,7 +39,7 @@ export function option(monthEProfits?: readonly MonthFigures[] | null) {
       right: { ...energyAxis, series: [line({ name: '发电量', data: energies })] },
     }),
     tooltip: { show: false },
-    grid: { top: 32, left: 0, right: 0, bottom: 32, containLabel: true },
+    grid: { top: 32, left: 0, right: 8, bottom: 32, containLabel: true },
     legend: legendOf([{ name: '收益' }, { name: '发电量', icon: 'none' }]),
   }
 }
