@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { axisText } from '@/components/chart/axes'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { horizontalColor, verticalColor } from '@/components/chart/colors'
 import { symbolIcon } from '@/components/chart/symbols'
@@ -57,11 +58,12 @@ export function achievementOption(currentPeriod?: readonly GuaranteePoint[] | nu
             name: '考核达标发电量',
             type: 'line',
             smooth: true,
+            smoothMonotone: 'x',
             symbol: symbolIcon,
             symbolSize: 8,
             lineStyle: { width: 1, color: horizontalColor(['#4D51D5', '#C74775']) },
             areaStyle: { color: verticalColor(['rgba(180, 73, 132, 0.4)', 'rgba(106, 79, 190, 0)']) },
-            label: { show: true, position: 'top', color: '#824CAA', formatter: '{c}%' },
+            label: { show: true, position: 'top', fontSize: axisText.fontSize, color: '#824CAA', formatter: '{c}%' },
             data: months.map(({ percent, row }) => ({ value: percent, rows: [{ name: '已发', ...row }] })),
           },
         ],

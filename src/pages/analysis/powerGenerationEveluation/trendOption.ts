@@ -35,6 +35,7 @@ export function trendOption(currentMonth?: readonly GuaranteePoint[] | null) {
     name,
     type: 'line',
     smooth: true,
+    smoothMonotone: 'x',
     // A single point makes no line.
     showSymbol: days.length === 1,
     symbol: dot(color),
@@ -52,7 +53,7 @@ export function trendOption(currentMonth?: readonly GuaranteePoint[] | null) {
       columns: days.map(({ month }) => dayjs(month).format(FORMAT)),
       left: { ...axis, unit, series },
     }),
-    grid: { top: '14%', left: 8, right: 0, bottom: 36, containLabel: true },
+    grid: { top: '14%', left: 16, right: 0, bottom: 36, containLabel: true },
     legend: {
       ...legendOf(series.map(({ name }) => ({ name, icon: 'roundRect' }))),
       itemHeight: 3,
