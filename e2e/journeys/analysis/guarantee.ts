@@ -17,7 +17,7 @@ test('a maintainer finds the systems that have fallen behind and looks into one'
     lost()
     await page.getByText('加载失败，点击重试').click()
     await page.getByText('当前落后进度的光伏系统:').waitFor()
-    await page.getByText(counted, { exact: true }).first().waitFor()
+    await page.getByText(counted, { exact: true }).filter({ visible: true }).first().waitFor()
 
     const repair = simulator.faults.add({ path: '/periods/progresses', status: 500 })
     await page.getByRole('button', { name: '展开详情' }).first().click()
@@ -35,7 +35,7 @@ test('a maintainer finds the systems that have fallen behind and looks into one'
     await page.getByRole('button', { name: '收起详情' }).click()
     await dates.waitFor({ state: 'detached' })
     assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
+      app.errors.splice(0).filter((error) => !error.includes('500')),
       [],
     )
     await survivesOutage(app, 'powerGenerationEveluation')
@@ -94,7 +94,7 @@ test('an investor compares what his stations returned in two months, and opens o
     await station.click()
     await page.getByText(name).last().waitFor()
     assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
+      app.errors.splice(0).filter((error) => !error.includes('500')),
       [],
     )
     await survivesOutage(app, 'InvestmentReturn', undefined, 350)

@@ -44,7 +44,7 @@ export function GuaranteeBlock({ guarantee, name, nameSize, look, open, onToggle
       <TimePowerProgress {...monthShares(guarantee)} />
       {!look.periodFirst && period}
       {open && <GuaranteeChartPanel stationId={guarantee.stationId} />}
-      <FoldToggle subject="详情" expanded={open} onPress={onToggle} />
+      {guarantee.stationId ? <FoldToggle subject="详情" expanded={open} onPress={onToggle} /> : null}
     </View>
   )
 }

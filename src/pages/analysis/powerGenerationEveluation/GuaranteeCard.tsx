@@ -34,7 +34,7 @@ export function GuaranteeCard({ station, look, open, onToggle }: Props) {
           name={(!areSeveral && station.projectName) || guarantee.stationName}
           nameSize={areSeveral ? 14 : 16}
           look={look}
-          open={guarantee.stationId === open}
+          open={open !== undefined && guarantee.stationId === open}
           onToggle={() => onToggle(guarantee.stationId)}
         />
       ))}
