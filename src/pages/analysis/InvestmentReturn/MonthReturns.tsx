@@ -19,6 +19,9 @@ export function MonthReturns({ subject }: { subject: Subject }) {
   const date = dayjs(month).format('YYYY-MM-DD')
   const [summary, loadSummary] = useLoad(subject.summary, { appointMonth: date })
   const [, loadStations] = useRequest(subject.stations, { parallel: false })
+  const loadMissingSummary = () => {
+    if (!summary.data) void loadSummary()
+  }
   return (
     <>
       <LoadFrame request={summary} onRetry={loadSummary}>
@@ -31,6 +34,7 @@ export function MonthReturns({ subject }: { subject: Subject }) {
         pagination
         getData={loadStations}
         date={date}
+        beforeRefresh={loadMissingSummary}
         keyExtractor={keyOf}
         contentContainerStyle={styles.rows}
         renderItem={({ item }) => (
