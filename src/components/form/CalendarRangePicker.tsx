@@ -53,6 +53,7 @@ export function CalendarRangePicker(props: Props) {
       visible={visible}
       onShow={setVisible}
       range={singlePicker ? undefined : [first ?? '', last ?? '']}
+      confirmDisabled={!(singlePicker ? first : last)}
       onConfirm={confirm}
     >
       <DayCalendar selection={selection} min={earliest} max={maxDate} onPress={press} />
