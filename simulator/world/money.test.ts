@@ -1,9 +1,9 @@
 import { monthOfYesterday, spanAgo, spanAround, untilYesterday } from './calendar'
-import { DAY, dayOf } from './clock'
+import { DAY } from './clock'
 import { gatesOf, REQUIRED_POWER_FACTOR } from './gates'
 import { analysedSystems } from './health'
 import { peakOf } from './peaks'
-import { priceTemplate } from './prices'
+import { monthPriceTemplate } from './prices'
 import { monthlyReport } from './reports'
 import { amountOf, capitals, pvStatement, storageStatement } from './statements'
 import { World } from './world'
@@ -13,16 +13,16 @@ const world = new World({ now })
 const { energy, clock, stations, bills, gates, health, cleanings, costs, assessment } = world
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)
 
-test('a statement adds up to the cent, from the readings to the amount, at the prices of the day', () => {
+test('a statement adds up to the cent, from the readings to the amount, at the prices of the month', () => {
   for (const { system, month } of bills.lately(stations, 3)) {
     const accounts =
       system.type === 'Ess_Station'
         ? [storageStatement(energy, system, month).charge, storageStatement(energy, system, month).discharge]
         : [pvStatement(energy, system, month)]
     for (const { rows, meters, energy: counted, amount } of accounts) {
-      for (const row of rows) {
-        const template = priceTemplate(system, dayOf(month.from) + 9)
-        expect(row.price).toBe(template.own.find(({ period }) => period === row.period)?.price)
+      const { own } = monthPriceTemplate(system, month)
+      for (const row of rows.filter(({ energy }) => energy > 0)) {
+        expect(row.price).toBe(own.find(({ period }) => period === row.period)?.price)
         expect(Math.abs(row.amount - row.price * row.energy)).toBeLessThan(0.0051)
       }
       const readings = meters.flatMap(({ multiplier, rows }) =>

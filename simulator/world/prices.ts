@@ -18,7 +18,7 @@ export interface PeriodPrice {
   price: number
 }
 
-/** What electricity costs around a system on one day. Its bills have the same prices. */
+/** What electricity costs around a system. A period without hours has no price. Its bills have the same prices. */
 export interface PriceTemplate {
   /** Between the system's owner and the site. */
   own: PeriodPrice[]
@@ -37,21 +37,24 @@ const discountOf = ({ type }: System) => (type === 'DistributedPV' ? DISCOUNT : 
 export const priceOf = (system: System, period: Period) =>
   Number((gridPrice(system.station.place, period) * discountOf(system)).toFixed(6))
 
-export function priceTemplate(system: System, day: Day): PriceTemplate {
+/** The prices of a day and of others that are billed with it. */
+export function priceTemplate(system: System, day: Day, billed: readonly Day[] = [day]): PriceTemplate {
   const { place } = system.station
+  const hoursOf = tariffHours(place)
+  const priced = periods.filter((period) => billed.some((one) => hoursOf(one).some((hours) => hours.period === period)))
   return {
-    own: periods.map((period) => ({ period, price: priceOf(system, period) })),
+    own: priced.map((period) => ({ period, price: priceOf(system, period) })),
     discount: discountOf(system),
-    grid: periods.map((period) => ({ period, price: gridPrice(place, period) })),
+    grid: priced.map((period) => ({ period, price: gridPrice(place, period) })),
     ...(system.type === 'DistributedPV' ? { fedIn: tariffOf(place).fedIn } : {}),
-    hours: tariffHours(place)(day),
+    hours: hoursOf(day),
     isSpecial: isHoliday(day),
   }
 }
 
-/** The template of a month is that of its usual days. */
-export function monthPriceTemplate(system: System, month: Span) {
-  let day = dayOf(month.from)
-  while (isHoliday(day)) day++
-  return priceTemplate(system, day)
+/** The hours of a month are those of its usual days; its prices are all that its bill may have. */
+export function monthPriceTemplate(system: System, { from, to }: Span) {
+  const first = dayOf(from)
+  const days = Array.from({ length: dayOf(to) - first }, (_, index) => first + index)
+  return priceTemplate(system, days.find((day) => !isHoliday(day)) ?? first, days)
 }

@@ -5,7 +5,7 @@ import { serve } from '../../http/routes'
 import { spanAround } from '../../world/calendar'
 import { dateOf, dayOf, momentAt, monthText } from '../../world/clock'
 import { monthPriceTemplate } from '../../world/prices'
-import { pricesOn, spansOf } from './price'
+import { spansOf } from './price'
 
 const { electrovalence } = groups['2.0']
 
@@ -28,7 +28,7 @@ serve(electrovalence.template, (call) => {
   const month = spanAround(dayOf(momentAt(`${call.text('queryDate').replace('/', '-')}-01 00:00:00`)), 'month')
   const { own, hours, fedIn, discount } = monthPriceTemplate(system, month)
   return {
-    priceList: pricesOn(own, hours).map(({ period, price }) => ({ type: period, price })),
+    priceList: own.map(({ period, price }) => ({ type: period, price })),
     pricePeriodList: spansOf(hours),
     outPrice: fedIn,
     priceRatio: discount,

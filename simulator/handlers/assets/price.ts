@@ -28,14 +28,10 @@ export const spansOf = (hours: readonly TariffHours[]) =>
     return { type: period, startTime: time(from), endTime: time(to) }
   })
 
-/** A day without hours in a period has no price for it. */
-export const pricesOn = (all: readonly PeriodPrice[], hours: readonly TariffHours[]) =>
-  all.filter((one) => hours.some(({ period }) => period === one.period))
-
 function answer({ type }: System, { own, grid, hours, discount, fedIn }: PriceTemplate) {
   const group = (all: readonly PeriodPrice[], categoryCode?: string, priceRatio?: number): PriceGroup => ({
     categoryCode,
-    priceInfoList: pricesOn(all, hours).map(({ period, price }) => ({ periodType: period, price, priceRatio })),
+    priceInfoList: all.map(({ period, price }) => ({ periodType: period, price, priceRatio })),
     periodTimeList: spansOf(hours),
   })
   return {
