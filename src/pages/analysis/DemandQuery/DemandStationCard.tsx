@@ -17,6 +17,7 @@ export function DemandStationCard({ station }: { station: DemandRecord }) {
   return (
     <StationRow
       title={stationName || MISSING}
+      titleLines={2}
       onPress={() => navigate('DemandQueryMonthlyOverview', { stationId, stationName, connectionDate })}
       style={styles.card}
     >

@@ -42,7 +42,7 @@ export default function DemandQueryMonthlyOverview() {
   )
 }
 
-const keyOf = ({ month }: DemandMonthRecord) => month
+const keyOf = ({ month }: DemandMonthRecord) => String(month)
 
 const renderMonth = ({ item }: { item: DemandMonthRecord }) => <DemandMonthCard record={item} />
 
