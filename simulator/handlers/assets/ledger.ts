@@ -30,6 +30,9 @@ const attribute = (attributeName: string, attributeValue: string | number, attri
 /** All systems of a station are built together. */
 const phaseOf = ({ systems }: Station) => systems[0]?.phase
 
+/** W; what is still being built has none. */
+const finishedPower = (systems: readonly System[]) => 1000 * capacityOf(systems, 'DistributedPV') || undefined
+
 serve(ledger.stations, ({ stations, page }) => {
   const found = matching(stations, page, {
     statusOfConstruction: phaseOf,
@@ -44,7 +47,7 @@ serve(ledger.stations, ({ stations, page }) => {
       stationName: station.name,
       statusOfConstruction: phaseOf(station),
       locationName: `${station.place.province}${station.place.city}${station.district}`,
-      finishedPowerCapacity: 1000 * capacityOf(station.systems, 'DistributedPV') || undefined,
+      finishedPowerCapacity: finishedPower(station.systems),
     })),
   }
 })
@@ -93,7 +96,7 @@ function systemOf(system: System): LedgerSystem {
       fact('GridLevel', gridLevelOf(system)),
       fact('Note', noteOf(system)),
       ...(type === 'DistributedPV'
-        ? [fact('FinishedPowerCapacity', 1000 * capacity), fact('ProjectType', 'roof', '工商业屋顶')]
+        ? [fact('FinishedPowerCapacity', finishedPower([system])), fact('ProjectType', 'roof', '工商业屋顶')]
         : [fact('RatedCapacity', capacity), fact('ChargeRate', '0.5'), fact('ProjectType', 'userSide', '用户侧储能')]),
     ],
   }
