@@ -5,7 +5,7 @@ import { useSend } from './useSend'
 export interface BillSource<Data> {
   /** Tells whether there is a bill. Missing while it is on its way, or after a failure. */
   known?: ApiResponse<Data>
-  ask: () => Promise<ApiResponse<Data>>
+  ask: () => Promise<Partial<ApiResponse<Data>>>
   /** Answers whether there was one to open. */
   open: (data?: Data) => boolean
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
@@ -10,6 +10,7 @@ import { usePull } from '@/hooks/usePull'
 import { groups } from '@/services/endpoints/groups'
 import { useApi } from '@/services/useApi'
 import { useStationRights } from '@/store/useStationRights'
+import { Colors } from '@/theme'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import { entriesOf } from '@/utils/entriesOf'
 import { useWorkspace } from '@/workspace/useWorkspace'
@@ -45,7 +46,11 @@ export default function StationMonitor({ contentStyle, ...site }: Props) {
 
   const first = entriesOf(systemList).find(({ systemType }) => systemType === SYSTEM_TYPE_ENUM.DistributedPV)
   if (endpoint && !systemId && !first)
-    return head.data ? <Empty /> : <LoadState failed={!head.loading && head.error !== undefined} onRetry={loadHead} />
+    return head.data ? (
+      <Empty style={styles.nothing} />
+    ) : (
+      <LoadState failed={!head.loading && head.error !== undefined} onRetry={loadHead} />
+    )
   return (
     <MyScrollView
       showsVerticalScrollIndicator={false}
@@ -61,3 +66,6 @@ export default function StationMonitor({ contentStyle, ...site }: Props) {
     </MyScrollView>
   )
 }
+
+// It may lie on a picture.
+const styles = StyleSheet.create({ nothing: { backgroundColor: Colors.transparent } })

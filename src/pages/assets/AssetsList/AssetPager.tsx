@@ -42,7 +42,13 @@ export function AssetPager({ ids, place, onTurn, renderPage }: Props) {
             key={id}
             role="button"
             aria-label={`第${firstDot + index + 1}页`}
-            onPress={() => list.current?.scrollToIndex({ index: firstDot + index })}
+            // Far ahead it jumps: each station that is passed would be loaded.
+            onPress={() =>
+              list.current?.scrollToIndex({
+                index: firstDot + index,
+                animated: Math.abs(firstDot + index - place) === 1,
+              })
+            }
             style={styles.touch}
           >
             <View style={[styles.dot, firstDot + index === place && styles.current]} />

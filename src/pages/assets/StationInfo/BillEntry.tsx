@@ -19,7 +19,7 @@ export function BillEntry({ stationId, known }: Props) {
   const [, ask] = useRequest(useApi().appVersion.total)
   const press = useOpenBill({
     known,
-    ask: () => ask({ stationId }),
+    ask: async () => (stationId ? ask({ stationId }) : {}),
     open(summary) {
       if (summary?.monthBillAvailable) navigate('MonthBill', { stationId })
       return summary?.monthBillAvailable === true
