@@ -2,14 +2,14 @@ import { Image, StyleSheet, View } from 'react-native'
 import arrows from '@/assets/img/power-factor/switch.png'
 import { Select } from '@/components/form/Select'
 import { Text } from '@/components/text/Text'
-import type { PfNodeOption } from '@/services/endpoints/analysis.records'
 import { Colors } from '@/theme'
+import type { GateOption } from './useGates'
 
 interface Props {
   /** Missing until they could be loaded. */
-  gates?: readonly PfNodeOption[]
-  value?: PfNodeOption['id']
-  onChange: (id: PfNodeOption['id']) => void
+  gates?: readonly GateOption[]
+  value?: string
+  onChange: (id: string) => void
   /** Asks for the gates that are missing. */
   onMissing: () => void
 }

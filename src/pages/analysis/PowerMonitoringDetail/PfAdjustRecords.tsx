@@ -10,7 +10,7 @@ import { PfAdjustRecordRow } from './PfAdjustRecordRow'
 
 interface Props {
   stationId?: string | number
-  nodeId?: string | number
+  nodeId?: string
   monRange: MonthRange
 }
 

@@ -15,7 +15,7 @@ import { trendOptions } from './trendOptions'
 
 interface Props {
   stationId?: string | number
-  nodeId?: string | number
+  nodeId?: string
   monRange: MonthRange
   setMonRange: (range: MonthRange) => void
 }

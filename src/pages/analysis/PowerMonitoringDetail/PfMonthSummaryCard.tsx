@@ -9,16 +9,16 @@ import { LoadFrame } from '@/components/page/LoadFrame'
 import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { useLoad } from '@/hooks/useLoad'
-import type { PfNodeOption } from '@/services/endpoints/analysis.records'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
 import { monthOfYesterday } from '@/utils/dates'
 import { MISSING } from '@/utils/number'
+import type { GateOption } from './useGates'
 
 interface Props {
   stationId?: string | number
-  nodeId?: string | number
-  nodeOptions?: readonly PfNodeOption[]
+  nodeId?: string
+  nodeOptions?: readonly GateOption[]
   /** The power factor that is asked for. */
   pfEvaluation?: number | null
 }
