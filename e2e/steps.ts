@@ -60,14 +60,17 @@ export async function leaveAndReturn(page: Page) {
     }, state)
 }
 
-/** Draws a finger down the middle of the screen, or up. */
-export async function drag(page: Page, from: number, to: number) {
+/** Draws a finger down the middle of the screen, or up, and to the side. */
+export async function drag(page: Page, from: number, to: number, aside = 0) {
   const session = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((y) => ({ x: 187, y })) })
-  await touch('touchStart', from)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ways: number[]) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: ways.map((way) => ({ x: 187 + aside * way, y: from + (to - from) * way })),
+    })
+  await touch('touchStart', 0)
   for (let step = 1; step <= 20; step++) {
-    await touch('touchMove', from + ((to - from) * step) / 20)
+    await touch('touchMove', step / 20)
     await page.waitForTimeout(16)
   }
   await touch('touchEnd')

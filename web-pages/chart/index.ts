@@ -66,6 +66,8 @@ window.startChart = ({ width, height, autoHideToolTip, restoreDataZoom, notMerge
     if (autoHideToolTip) chart.dispatchAction({ type: 'hideTip' })
     const { dataZoom } = (chart.getOption() ?? {}) as { dataZoom?: object[] }
     if (!restoreDataZoom && dataZoom?.length) next.dataZoom = dataZoom
+    // A drag to the side moves the plot: a browser would take it for the way back.
+    main.style.touchAction = next.dataZoom ? 'pan-y' : ''
     chart.setOption(next, notMerge ? { notMerge, replaceMerge: ['series', 'xAxis', 'yAxis'] } : undefined)
   })
 

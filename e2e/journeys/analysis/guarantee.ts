@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
+import { drag } from '../../steps'
 import { openApp } from '../../support'
 
 test('a maintainer finds the systems that have fallen behind and looks into one', async () => {
   const app = await openApp()
   const { page, simulator } = app
-  const dates = page.frameLocator('iframe').locator('canvas')
+  const chart = page.frameLocator('iframe').locator('canvas')
   try {
     await app.login('care')
     const entry = page.getByRole('link', { name: /考核追踪/ })
@@ -24,16 +25,18 @@ test('a maintainer finds the systems that have fallen behind and looks into one'
     await page.getByText('加载失败，点击重试').waitFor()
     repair()
     await page.getByText('加载失败，点击重试').click()
-    await dates.waitFor()
+    await chart.waitFor()
+    // A browser goes back on a drag that nobody takes.
+    await drag(page, 560, 560, 160)
     await page.getByRole('tab', { name: '每月达成情况' }).click()
     await page.getByRole('tab', { name: '每月达成情况', selected: true }).waitFor()
-    await dates.waitFor()
+    await chart.waitFor()
     // One at a time is open.
     await page.getByRole('button', { name: '展开详情' }).first().click()
     await page.getByRole('tab', { name: '当月考核趋势', selected: true }).waitFor()
     assert.equal(await page.getByRole('button', { name: '收起详情' }).count(), 1)
     await page.getByRole('button', { name: '收起详情' }).click()
-    await dates.waitFor({ state: 'detached' })
+    await chart.waitFor({ state: 'detached' })
     assert.deepEqual(
       app.errors.splice(0).filter((error) => !error.includes('500')),
       [],
