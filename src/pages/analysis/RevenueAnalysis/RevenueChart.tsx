@@ -17,11 +17,15 @@ interface Props {
 export function RevenueChart({ curves: { data, request }, level }: Props) {
   const series = useStanding(request.data && data, request)
   const option = useMemo(() => series && getRevenueChartOption(series, level), [series, level])
+  const waits = !series && request.loading
   return (
     <View style={styles.chart}>
-      {option && <Charts options={option} height={HEIGHT} autoHideToolTip windowMountVar="windowVariable" />}
+      {/* The chart's page starts while its figures are on their way. */}
+      {(option || waits) && (
+        <Charts options={option ?? undefined} height={HEIGHT} autoHideToolTip windowMountVar="windowVariable" />
+      )}
       {option === null && <Empty />}
-      {!series && request.loading && <LoadingIcon type="lottie" theme="tint" style={styles.loading} />}
+      {waits && <LoadingIcon type="lottie" theme="tint" style={styles.loading} />}
     </View>
   )
 }
@@ -30,5 +34,5 @@ const HEIGHT = 240
 
 const styles = StyleSheet.create({
   chart: { height: HEIGHT, justifyContent: 'center', overflow: 'hidden' },
-  loading: { alignSelf: 'center' },
+  loading: { position: 'absolute', alignSelf: 'center' },
 })
