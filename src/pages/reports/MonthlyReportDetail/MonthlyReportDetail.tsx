@@ -23,7 +23,7 @@ export default function MonthlyReportDetail() {
   const { id } = useParams<'MonthlyReportDetail'>()
   const { bottom } = useSafeAreaInsets()
   const [request, load] = useLoad(useApi().monthlyReport.show, { reportId: id })
-  const report = request.data?.data
+  const report = request.data?.data ?? undefined
   const failed = !request.data && !request.loading && request.error !== undefined
   return (
     <PageContainer title="" headerTransparent barStyle="dark-content" backgroundColor="#E9F3FF">
