@@ -16,7 +16,7 @@ export interface MonthlyReportParams {
   id: MonthlyReportItem['id']
 }
 
-const sections = [AssetsOverview, AssetsProfit, Suggestion]
+const sections = { AssetsOverview, AssetsProfit, Suggestion }
 
 /** What a month brought to the user's stations, told as a letter. */
 export default function MonthlyReportDetail() {
@@ -32,8 +32,8 @@ export default function MonthlyReportDetail() {
         {failed ? (
           <LoadState failed onRetry={load} />
         ) : (
-          sections.map((Section) => (
-            <LoadFrame key={Section.name} request={request} onRetry={load}>
+          Object.entries(sections).map(([name, Section]) => (
+            <LoadFrame key={name} request={request} onRetry={load}>
               <Section data={report} />
             </LoadFrame>
           ))
