@@ -1,14 +1,26 @@
-import { emblem } from './kit/emblem'
+import { type EmblemName, emblem } from './kit/emblem'
 import { ink } from './kit/palette'
 import { type Picture, scaled, stack } from './kit/picture'
 import { priceLevel } from './kit/priceLevel'
 import { words } from './kit/words'
 
-const title: Picture = {
-  width: 100,
+/** The title of a page that shows one bill. */
+const title = (text: string, width: number): Picture => ({
+  width,
   height: 32,
-  body: `<rect y="22" width="62" height="7" rx="3.5" fill="${ink.amber}" fill-opacity=".35"/>${words(0, 23, '月度账单', { size: 24, color: ink.blue, spacing: 1 })}`,
-}
+  body: `<rect y="22" width="${0.62 * width}" height="7" rx="3.5" fill="${ink.amber}" fill-opacity=".35"/>${words(0, 23, text, { size: 24, color: ink.blue, spacing: 1 })}`,
+})
+
+/** Stands out at the upper right corner of the bill's head. */
+const banner = (name: EmblemName) =>
+  stack(
+    {
+      width: 120,
+      height: 100,
+      body: `<circle cx="66" cy="48" r="46" fill="${ink.blue}" fill-opacity=".08"/><circle cx="66" cy="48" r="33" fill="${ink.blue}" fill-opacity=".08"/>`,
+    },
+    { picture: scaled(emblem(name), 64), x: 34, y: 14 },
+  )
 
 export default {
   'price-critical': priceLevel(5, ink.red),
@@ -16,14 +28,8 @@ export default {
   'price-flat': priceLevel(3, ink.blue),
   'price-valley': priceLevel(2, ink.teal),
   'price-deep': priceLevel(1, ink.violet),
-  'month-bill-title': title,
-  /** Stands out at the upper right corner of the bill's head. */
-  'month-bill-banner': stack(
-    {
-      width: 120,
-      height: 100,
-      body: `<circle cx="66" cy="48" r="46" fill="${ink.blue}" fill-opacity=".08"/><circle cx="66" cy="48" r="33" fill="${ink.blue}" fill-opacity=".08"/>`,
-    },
-    { picture: scaled(emblem('receipt'), 64), x: 34, y: 14 },
-  ),
+  'month-bill-title': title('月度账单', 100),
+  'month-bill-banner': banner('receipt'),
+  'statement-title': title('结算单', 76),
+  'statement-banner': banner('wallet'),
 }

@@ -7,6 +7,6 @@ const screens: ScreenTable = {
   SettlementBillDetails: {},
   HistoricalBills: {},
   AccountBill: {},
-  AccountBillDetail: { subject: ['id'] },
+  AccountBillDetail: { load: () => import('./AccountBillDetail/AccountBillDetail'), subject: ['id'] },
 }
 export default screens

@@ -1,13 +1,16 @@
 import type { MonthPriceTemplate, PriceScopeDay, PriceTemplate, PriceTimeRange, RunOverview } from './bills.records'
+import type { BillRecord, EnterpriseList } from './electricityBills.records'
+import type { PageResult } from './paging'
+import type { SettlementDetail, SettlementFileLink, SettlementStatementItem } from './statements.records'
 import { get, post, put } from './types'
 
 /** Bills and settlement detail. */
 export const bills = {
   prefix: '/api/varn-tavio-app/v1/bills/',
-  getEnterpriseList: get('businesses'),
+  getEnterpriseList: get<EnterpriseList>('businesses'),
   getBillStatusCount: get('current_month/count'),
-  getBillDetail: get('settlement/id/{id}'),
-  getBillList: post('page'),
+  getBillDetail: get<SettlementDetail>('settlement/id/{id}'),
+  getBillList: post<PageResult<BillRecord>>('page'),
 }
 
 /** Bills. */
@@ -21,14 +24,14 @@ export const newBills = {
 export const billsV2 = {
   prefix: '/api/varn-v2-tavio-app',
   approval: put('settlements/v1/approval/{id}'),
-  show: get('settlements/v1/{id}'),
-  file: get('settlements/v1/{id}/file'),
+  show: get<SettlementDetail>('settlements/v1/{id}'),
+  file: get<SettlementFileLink>('settlements/v1/{id}/file'),
 }
 
 /** Settlement statements. */
 export const accountBill = {
   prefix: '/api/varn-tavio-app/v4/',
-  getAccountBillList: post('settlements/page'),
+  getAccountBillList: post<PageResult<SettlementStatementItem>>('settlements/page'),
 }
 
 /** Electricity price templates, tenant station overview and banner. */

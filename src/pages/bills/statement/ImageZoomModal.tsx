@@ -1,0 +1,24 @@
+import whiteArrow from '@/assets/img/components/icon-white-back.png'
+import { PictureViewer } from '@/components/media/preview/PictureViewer'
+import { Colors } from '@/theme'
+import { InvoiceWindow } from './InvoiceWindow'
+
+interface Props {
+  imguri: string
+  /** The name under which it is saved. */
+  imgName: string
+  showImgVis: boolean
+  onCancel: () => void
+}
+
+export const ImageZoomModal = ({ imguri, imgName, showImgVis, onCancel }: Props) => (
+  <InvoiceWindow
+    visible={showImgVis}
+    file={{ uri: imguri, name: imgName }}
+    backImg={whiteArrow}
+    backgroundColor={Colors.black}
+    onCancel={onCancel}
+  >
+    <PictureViewer pictures={[{ uri: imguri }]} first={0} />
+  </InvoiceWindow>
+)

@@ -1,0 +1,97 @@
+import { useHeaderHeight } from '@react-navigation/elements'
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ReactNode } from 'react'
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import banner from '@/assets/img/bill/statement-banner.png'
+import title from '@/assets/img/bill/statement-title.png'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { Boundary } from '@/components/page/Boundary'
+import { Empty } from '@/components/page/Empty'
+import { LoadState } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import { RetryButton } from '@/components/page/RetryButton'
+import { Text } from '@/components/text/Text'
+import { useLoad } from '@/hooks/useLoad'
+import type { StatementFacts } from '@/services/endpoints/statements.records'
+import type { Endpoint } from '@/services/endpoints/types'
+import { Colors } from '@/theme'
+import { InvoiceButton } from './InvoiceButton'
+import { StatementActions } from './StatementActions'
+import { shortPeriod } from './writePeriod'
+
+interface Props<Statement> {
+  /** Of the statement; without one there is none to show. */
+  id?: string | number
+  source: Endpoint<Statement>
+  writePeriod?: (statement: StatementFacts) => string
+  /** Whether the user can see the invoice, save the statement and confirm it. */
+  hasActions?: boolean
+  /** The cards of the statement. */
+  children: (statement: Statement) => ReactNode
+}
+
+/** A page that shows one settlement statement. */
+export function StatementPage<Statement extends StatementFacts>({
+  id,
+  source,
+  writePeriod = shortPeriod,
+  hasActions = true,
+  children,
+}: Props<Statement>) {
+  const headerHeight = useHeaderHeight()
+  const toast = useToast()
+  const [request, load] = useLoad(source, id ? { id } : null, (reason) => toast(reason, SHORT))
+  const { loading, error } = request
+  const statement = request.data?.data as Statement | null | undefined
+
+  return (
+    <PageContainer title="" headerTransparent safeAreaShown safeAreaBgColor={Colors.white}>
+      <LinearGradient colors={['#D7E7FF', Colors.bgLight]} style={styles.ground} />
+      {id && statement ? (
+        <>
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingTop: headerHeight }}>
+            <View style={styles.head}>
+              <Image source={banner} fadeDuration={0} style={styles.banner} />
+              <View style={styles.titleRow}>
+                <Image source={title} aria-label="结算单" fadeDuration={0} />
+                {hasActions && <InvoiceButton {...statement} />}
+              </View>
+              <Text style={styles.period}>{`计算周期：${writePeriod(statement)}`}</Text>
+            </View>
+            <View style={styles.cards}>
+              <Boundary subject={statement} renderFailure={() => <RetryButton onPress={load} />}>
+                {children(statement)}
+              </Boundary>
+            </View>
+          </ScrollView>
+          {hasActions && <StatementActions id={id} statement={statement} reload={load} />}
+        </>
+      ) : id && !request.data ? (
+        <LoadState failed={!loading && error !== undefined} onRetry={load} />
+      ) : (
+        <Empty style={styles.empty} />
+      )}
+    </PageContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', width: '100%', height: 260 },
+  head: { minHeight: 92, paddingHorizontal: 16 },
+  banner: { position: 'absolute', top: -8, right: 8 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  period: {
+    alignSelf: 'flex-start',
+    marginTop: 8,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 4,
+    fontSize: 12,
+    lineHeight: 18,
+    color: Colors.blue,
+    backgroundColor: 'rgba(10, 117, 238, 0.08)',
+    overflow: 'hidden',
+  },
+  cards: { paddingHorizontal: 16 },
+  empty: { flex: 1, justifyContent: 'center' },
+})

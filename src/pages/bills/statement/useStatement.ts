@@ -1,0 +1,33 @@
+import { useState } from 'react'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { useSend } from '@/hooks/useSend'
+import { system } from '@/platform/system'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { downloadBillFile } from './downloadBillFile'
+
+/** What a user can do with a statement. `reload` asks for it anew and answers whether it came. */
+export function useStatement(id: string | number, reload: () => Promise<boolean>) {
+  const { billsV2 } = useApi()
+  const toast = useToast()
+  const [, approve] = useRequest(billsV2.approval)
+  const [, getFile] = useRequest(billsV2.file)
+
+  // What is shown is older than the user's confirmation. Pressed then, the button asks for the statement alone.
+  const [outdated, setOutdated] = useState(false)
+  const [confirming, confirm] = useSend(async () => {
+    if (!outdated) {
+      await approve({ id })
+      setOutdated(true)
+      toast('确认无误成功', SHORT, 'success')
+    }
+    if (await reload()) setOutdated(false)
+  })
+
+  const [saving, save] = useSend(async () => {
+    const { data } = await getFile({ id })
+    const path = await downloadBillFile(data?.pdfUrl ?? '', data?.pdfName || '结算单.pdf')
+    if (path && system() === 'android') toast(`文件保存至${path}`, SHORT)
+  })
+  return { confirming, confirm, saving, save }
+}
