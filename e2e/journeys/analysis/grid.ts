@@ -8,7 +8,7 @@ test('an owner goes from the count of low power factors to the gates behind it, 
   const app = await openApp()
   const { page, simulator } = app
   const rows = page.getByRole('link').filter({ hasText: /关口点|暂无法获取/, visible: true })
-  const tile = (name: string) => page.getByRole('button', { name })
+  const tile = (name: string) => page.getByRole('checkbox', { name })
   const risks = page.getByText('存在力调电费罚款风险')
   const retry = page.getByText('加载失败，点击重试')
   try {

@@ -37,8 +37,8 @@ export function AlarmTagItem<Type>({
 }: Props<Type>) {
   return (
     <TouchableOpacity
-      role="button"
-      aria-pressed={chosen}
+      role={chosen === undefined ? 'button' : 'checkbox'}
+      aria-checked={chosen}
       disabled={!onSelect}
       onPress={() => onSelect?.(type)}
       style={[styles.tile, { backgroundColor, borderColor }, style]}
