@@ -1,7 +1,22 @@
+import { isPvBill } from '../../simulator/world/bills'
+import { dateText, dayOf } from '../../simulator/world/clock'
 import type { SampleParams } from '../visits'
 
 const params: SampleParams = ({ world, stations }) => {
-  const last = world.bills.of(stations, 1).filter(({ system }) => system.type === 'DistributedPV')
-  return { AccountBillDetail: { id: last[0]?.id } }
+  const bill = world.bills.of(stations, 1).find(isPvBill)
+  return {
+    AccountBillDetail: { id: bill?.id },
+    SettlementBillDetails: {
+      billInfo: bill && {
+        settlementId: bill.id,
+        stationName: bill.system.station.name,
+        status: 10,
+        userTenantName: bill.system.station.owner,
+        totalPayAmount: 1234.5,
+        beginDate: dateText(dayOf(bill.month.from)),
+        endDate: dateText(dayOf(bill.month.to) - 1),
+      },
+    },
+  }
 }
 export default params

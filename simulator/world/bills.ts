@@ -32,6 +32,9 @@ export interface Bill {
   stage: BillStage
 }
 
+/** For the sun's electricity; the others are for what a storage earned. */
+export const isPvBill = ({ system }: Bill) => system.type === 'DistributedPV'
+
 /** Stages of last month's bills up to a share of all; the rest is paid. */
 const lately: readonly (readonly [until: number, stage: BillStage])[] = [
   [0.1, 'maintainer'],

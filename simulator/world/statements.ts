@@ -1,4 +1,5 @@
 import type { Span } from './calendar'
+import { DAY, type Moment } from './clock'
 import type { Energy, Meter } from './energy'
 import { priceOf } from './prices'
 import type { System } from './stations'
@@ -105,6 +106,14 @@ export const amountOf = (energy: Energy, { system, month }: { system: System; mo
   system.type === 'Ess_Station'
     ? storageStatement(energy, system, month).investorProfit
     : pvStatement(energy, system, month).amount
+
+/** Days after its month within which a bill is to be paid, and what each day after them costs of its amount. */
+const PAYABLE = 30 * DAY
+const LATE_FEE = 0.0005
+
+/** 元 that are added to a bill that is paid too late. */
+export const lateFeeOf = (amount: number, month: Span, now: Moment) =>
+  cents(amount * LATE_FEE * Math.max(0, Math.floor((now - month.to - PAYABLE) / DAY)))
 
 const digits = [...'零壹贰叁肆伍陆柒捌玖']
 const places = ['', '拾', '佰', '仟']

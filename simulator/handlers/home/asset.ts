@@ -1,7 +1,7 @@
 import { groups } from '@/services/endpoints/groups'
 import { round } from '../../http/figures'
 import { serve } from '../../http/routes'
-import { billStages } from '../../world/bills'
+import { billStages, isPvBill } from '../../world/bills'
 import { lastSpans, spanAgo, untilNow } from '../../world/calendar'
 import { dateText, dayOf, timeText } from '../../world/clock'
 import { savingsOf } from '../../world/savings'
@@ -54,7 +54,7 @@ serve(asset.statisticsInfo, (call) => {
   const connected = connectedLately(stations, clock)
   const systems = connected.flatMap((station) => station.systems)
   const incidents = condition.troublesOf(stations)
-  const asked = bills.of(stations, 1).filter(({ stage }) => billStages[stage].status !== undefined)
+  const asked = bills.of(stations, 1).filter((bill) => isPvBill(bill) && billStages[bill.stage].status !== undefined)
   const paid = asked.filter(({ stage }) => stage === 'paid').length
   const { risk, safe, unknown } = gates.groups(stations)
   return {

@@ -3,10 +3,10 @@ import type { ScreenTable } from '@/components/page/screenTable'
 const screens: ScreenTable = {
   ElectricityBill: {},
   StoreBillDetail: { subject: ['id'] },
-  SettlementBill: {},
-  SettlementBillDetails: {},
-  HistoricalBills: {},
-  AccountBill: {},
+  SettlementBill: { load: () => import('./SettlementBill/SettlementBill') },
+  SettlementBillDetails: { load: () => import('./SettlementBillDetails/SettlementBillDetails') },
+  HistoricalBills: { load: () => import('./HistoricalBills/HistoricalBills') },
+  AccountBill: { load: () => import('./AccountBill/AccountBill') },
   AccountBillDetail: { load: () => import('./AccountBillDetail/AccountBillDetail'), subject: ['id'] },
 }
 export default screens

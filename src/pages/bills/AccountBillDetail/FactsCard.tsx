@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { IconInfoRow } from '@/components/basic/IconInfoRow'
 import { TextToast } from '@/components/text/TextToast'
 import type { SettlementDetail } from '@/services/endpoints/statements.records'
 import { Colors } from '@/theme'
 import { getMoment } from '@/utils/dates'
 import { MISSING } from '@/utils/number'
+import { Facts } from '../Facts'
 
 interface Props {
   title: string
@@ -15,21 +15,19 @@ interface Props {
 export const FactsCard = ({ title, statement }: Props) => (
   <View style={styles.card}>
     <TextToast style={styles.title}>{title}</TextToast>
-    {[
-      { title: '用能企业名称：', content: statement.customName },
-      { title: '用户号：', content: MISSING },
-      { title: '协议名称：', content: statement.agreementName },
-      { title: '出票日期：', content: getMoment(statement.settlementTicketTime, 'YYYY/MM/DD') },
-      ...(statement.investorCompany ? [{ title: '项目公司：', content: statement.investorCompany }] : []),
-    ].map((fact) => (
-      <IconInfoRow key={fact.title} {...fact} numberOfLines={0} style={styles.fact} contentStyle={styles.content} />
-    ))}
+    <Facts
+      facts={[
+        { title: '用能企业名称：', content: statement.customName },
+        { title: '用户号：', content: MISSING },
+        { title: '协议名称：', content: statement.agreementName },
+        { title: '出票日期：', content: getMoment(statement.settlementTicketTime, 'YYYY/MM/DD') },
+        ...(statement.investorCompany ? [{ title: '项目公司：', content: statement.investorCompany }] : []),
+      ]}
+    />
   </View>
 )
 
 const styles = StyleSheet.create({
-  card: { gap: 8, marginBottom: 16, padding: 16, borderRadius: 8, backgroundColor: Colors.white },
-  title: { marginBottom: 4, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.txtDark },
-  fact: { alignItems: 'flex-start' },
-  content: { lineHeight: 20, marginTop: -2 },
+  card: { gap: 12, marginBottom: 16, padding: 16, borderRadius: 8, backgroundColor: Colors.white },
+  title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.txtDark },
 })

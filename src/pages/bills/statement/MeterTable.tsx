@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import type { MeterEnergyRow } from '@/services/endpoints/statements.records'
 import { Colors } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
 import { meterText } from './cells'
 import { tableStyles } from './tableStyles'
 
@@ -27,7 +28,7 @@ export const MeterTable = ({ meters, namesOf }: Props) => (
         </View>
       ))}
     </View>
-    {meters?.map((meter, index) => (
+    {entriesOf(meters).map((meter, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a meter may come without a name
       <Fragment key={index}>
         {index > 0 && <View style={styles.gap} />}
@@ -44,7 +45,7 @@ export const MeterTable = ({ meters, namesOf }: Props) => (
             )}
           </View>
           <View style={styles.figures}>
-            {meter.meterDetailList?.map((line, place) => (
+            {entriesOf(meter.meterDetailList).map((line, place) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have one name
               <View key={place} style={[styles.row, styles.line]}>
                 <View style={[tableStyles.cell, styles.half]}>

@@ -10,12 +10,12 @@ import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { RetryButton } from '@/components/page/RetryButton'
-import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
 import type { StatementFacts } from '@/services/endpoints/statements.records'
 import type { Endpoint } from '@/services/endpoints/types'
 import { Colors } from '@/theme'
 import { InvoiceButton } from './InvoiceButton'
+import { PeriodTag } from './PeriodTag'
 import { StatementActions } from './StatementActions'
 import { shortPeriod } from './writePeriod'
 
@@ -56,7 +56,7 @@ export function StatementPage<Statement extends StatementFacts>({
                 <Image source={title} aria-label="结算单" fadeDuration={0} />
                 {hasActions && <InvoiceButton {...statement} />}
               </View>
-              <Text style={styles.period}>{`计算周期：${writePeriod(statement)}`}</Text>
+              <PeriodTag text={`计算周期：${writePeriod(statement)}`} />
             </View>
             <View style={styles.cards}>
               <Boundary subject={statement} renderFailure={() => <RetryButton onPress={load} />}>
@@ -80,18 +80,6 @@ const styles = StyleSheet.create({
   head: { minHeight: 92, paddingHorizontal: 16 },
   banner: { position: 'absolute', top: -8, right: 8 },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  period: {
-    alignSelf: 'flex-start',
-    marginTop: 8,
-    paddingHorizontal: 8,
-    paddingVertical: 3,
-    borderRadius: 4,
-    fontSize: 12,
-    lineHeight: 18,
-    color: Colors.blue,
-    backgroundColor: 'rgba(10, 117, 238, 0.08)',
-    overflow: 'hidden',
-  },
   cards: { paddingHorizontal: 16 },
   empty: { flex: 1, justifyContent: 'center' },
 })

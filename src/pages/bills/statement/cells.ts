@@ -1,4 +1,5 @@
 import type { MeterEnergyRow, TimeOfUseRow } from '@/services/endpoints/statements.records'
+import { entriesOf } from '@/utils/entriesOf'
 import { s2n } from '@/utils/number'
 
 /** In a statement's tables a figure that is missing, and one of 0, is a stroke. */
@@ -24,4 +25,4 @@ const periods = ['critical', 'peak', 'flat', 'valley', 'deep', 'total']
 
 /** The rows of a table in its order, whatever the platform's is; a period that it leaves out is an empty row. */
 export const inOrder = (rows: readonly TimeOfUseRow[] | null | undefined): TimeOfUseRow[] =>
-  periods.map((period) => ({ ...rows?.find((row) => row?.periodType === period), periodType: period }))
+  periods.map((period) => ({ ...entriesOf(rows).find((row) => row.periodType === period), periodType: period }))
