@@ -1,5 +1,6 @@
 import { isPvBill } from '../../simulator/world/bills'
 import { dateText, dayOf } from '../../simulator/world/clock'
+import { amountOf } from '../../simulator/world/statements'
 import type { SampleParams } from '../visits'
 
 const params: SampleParams = ({ world, stations }) => {
@@ -12,7 +13,7 @@ const params: SampleParams = ({ world, stations }) => {
         stationName: bill.system.station.name,
         status: 10,
         userTenantName: bill.system.station.owner,
-        totalPayAmount: 1234.5,
+        totalPayAmount: amountOf(world.energy, bill),
         beginDate: dateText(dayOf(bill.month.from)),
         endDate: dateText(dayOf(bill.month.to) - 1),
       },

@@ -38,7 +38,13 @@ export function BillList({ title, filter, variant, ...query }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 16 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+  },
   title: { fontSize: 14, lineHeight: 20, color: Colors.txtLight },
   rows: { paddingHorizontal: 16, paddingBottom: 4 },
 })
