@@ -28,7 +28,7 @@ const RECENT = 30
 
 /** 元 for a kWp, and the part of the profit that dust takes. */
 const PRICE = 3.5
-const DUST = 0.05
+export const DUST = 0.05
 
 /** kWp that are cleaned in a day. */
 const PACE = 2000

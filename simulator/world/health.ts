@@ -7,7 +7,7 @@ export type HealthStatus = 'unableAnalyze' | 'inefficient' | 'good' | 'excellent
 
 export interface Health {
   status: HealthStatus
-  /** Full-power hours of a day; the limits are those of its region. */
+  /** Full-power hours of all these days; the limits are those of its region. */
   hours?: number
   lowerLimit: number
   upperLimit: number
@@ -41,11 +41,10 @@ export class RunHealth {
 
   of(system: System): Health {
     const { span } = this
-    const hoursOf = (kWh: number) => kWh / system.capacity / DAYS
-    const sun = this.energy.sunOver(system.station.place, span) / DAYS
+    const sun = this.energy.sunOver(system.station.place, span)
     const limits = { lowerLimit: LOWER * USUAL_PERFORMANCE * sun, upperLimit: UPPER * USUAL_PERFORMANCE * sun }
     if (system.since > span.from) return { status: 'unableAnalyze', ...limits }
-    const hours = hoursOf(this.energy.read('generation', [system], span))
+    const hours = this.energy.read('generation', [system], span) / system.capacity
     const status = hours < limits.lowerLimit ? 'inefficient' : hours > limits.upperLimit ? 'excellent' : 'good'
     return { status, hours, ...limits, performanceRatio: hours / sun }
   }

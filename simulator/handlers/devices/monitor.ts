@@ -52,6 +52,6 @@ serve(stationDetail.progresses, (call) => {
 })
 
 serve(monitor.thirtydaysrunhealthy, (call) => {
-  const { hours, performanceRatio, record } = healthOf(call, systemsOf(call, call.text('stationId')))
-  return { ...record, equivalentHours: hours, performanceRatio }
+  const { hours, record, ...figures } = healthOf(call, systemsOf(call, call.text('stationId')))
+  return { ...record, ...figures, equivalentHours: hours }
 })

@@ -1,4 +1,5 @@
 import { groups } from '@/services/endpoints/groups'
+import type { StationHealth } from '@/utils/codes/health'
 import { failure } from '../../http/answers'
 import type { Call } from '../../http/call'
 import { figure, round } from '../../http/figures'
@@ -8,8 +9,9 @@ import { lastSpans, type Span, spanAgo } from '../../world/calendar'
 import { DAY, dateOf, HOUR, MINUTE, momentAt, timeText } from '../../world/clock'
 import type { DeviceType } from '../../world/devices'
 import type { Meter } from '../../world/energy'
-import { analysedSystems } from '../../world/health'
-import { type System, siteAt } from '../../world/stations'
+import { analysedSystems, type HealthStatus } from '../../world/health'
+import { lossesOf } from '../../world/losses'
+import { type Station, type System, siteAt } from '../../world/stations'
 
 const { pvMonitor, storageMonitor } = groups['3.0']
 
@@ -82,24 +84,36 @@ export function monthCurves(call: Call, systems: readonly System[]) {
   }
 }
 
-/** The health of a system, or of the worst one of a station. */
-export function healthOf({ world }: Call, [first, ...others]: readonly System[]) {
+/** Some stations measure the sun themselves; for most others the platform's weather data stand in. */
+export const monitorStatus = ({ index }: Station) => (index % 3 === 1 ? 2 : index % 11 === 5 ? 0 : 1)
+
+/** The services of systems have a code of their own for those that can't be analysed. */
+export const systemHealth = (status: HealthStatus): StationHealth =>
+  status === 'unableAnalyze' ? 'unAnalysis' : status
+
+/** The health of a system, or of a station, which is as well as its worst system. */
+export function healthOf({ world }: Call, systems: readonly System[]) {
+  const { health, energy } = world
+  const [first, ...others] = systems
   if (!first)
     return {
       record: { healthyStatus: 'unableAnalyze' as const, unsupportedTags: ['equivalentHours', 'performanceRatio'] },
     }
   const { station } = first
-  const worst = world.health.ofStation(station)
-  const system =
-    (others.length > 0 && analysedSystems(station).find((one) => world.health.of(one).status === worst)) || first
-  const { status, hours, lowerLimit, upperLimit, performanceRatio } = world.health.of(system)
+  const worst = health.ofStation(station)
+  const system = (others.length > 0 && analysedSystems(station).find((one) => health.of(one).status === worst)) || first
+  const { status, hours, lowerLimit, upperLimit, performanceRatio } = health.of(system)
   return {
-    hours,
-    performanceRatio,
+    hours: hours && round(hours),
+    performanceRatio: performanceRatio && round(performanceRatio, 4),
+    actualE: round(energy.read('generation', systems, health.span)),
+    theoreticalE: round(energy.read('theoretical', systems, health.span)),
     record: {
       avgELowerLimit: round(lowerLimit),
       avgEUpperLimit: round(upperLimit),
       healthyStatus: status,
+      lessThanThirtyDays: hours === undefined,
+      powerCapacity: 1000 * capacityOf(systems),
       unsupportedTags: [],
       stationName: station.name,
       firstLevelName: station.place.province,
@@ -183,10 +197,17 @@ serve(pvMonitor.eMonth, (call) => {
 })
 
 serve(pvMonitor.thirtyDaysRunHealthy, (call) => {
-  const { hours, performanceRatio, record } = healthOf(call, systemsOf(call, call.text('id')))
+  const systems = systemsOf(call, call.text('id'))
+  const { hours, performanceRatio, actualE, theoreticalE, record } = healthOf(call, systems)
+  const { strings } = lossesOf(call.world, systems, call.world.health.span)
   return {
     ...record,
+    healthyStatus: systemHealth(record.healthyStatus),
     equivalentHours: { tag: 'equivalentHours', value: hours },
     performanceRatio: { tag: 'performanceRatio', value: performanceRatio },
+    actualE: { tag: 'actualE', value: actualE },
+    theoreticalE: { tag: 'theoreticalE', value: theoreticalE },
+    stringFallingLoss: figure('stringFallingLoss', strings),
+    monitorStatus: systems[0] && monitorStatus(systems[0].station),
   }
 })

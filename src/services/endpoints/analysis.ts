@@ -8,6 +8,15 @@ import type {
 } from './analysis.records'
 import type { CleanAnalysis, CleanHistoryRecord } from './cleaning.records'
 import type { DemandMonthRecord, DemandRecord } from './demand.records'
+import type {
+  AnalysedStation,
+  AnalysedSystem,
+  EfficiencyOverview,
+  EfficiencyTrendPoint,
+  EnergyLossRecord,
+  HealthCounts,
+  RankedStation,
+} from './efficiency.records'
 import type { PfAdjustRecords, PfCurveData, PfNodeMonthDetail } from './gates.records'
 import type { CleanRecommend, PeriodElectricityList, PfMonthDetail } from './monitoring.records'
 import type { PageResult } from './paging'
@@ -19,21 +28,21 @@ import { get, post } from './types'
 /** Station efficiency. */
 export const efficiency = {
   prefix: '/api/varn-tavio-app',
-  /** 2: weather data of the platform stand in for those of a device. */
+  /** Where the sun is measured: 0 nowhere, 1 at the station, 2 by the platform's weather data. */
   status: get<{ status?: number }>('v1/efficiency/environmental_monitor/{stationId}/status'),
-  list: post('v1/efficiency/station_efficiency/page'),
-  energyLoss: post('v1/efficiency/station_efficiency/{stationId}/energy_loss'),
+  list: post<PageResult<AnalysedStation>>('v1/efficiency/station_efficiency/page'),
+  energyLoss: post<{ dataList?: EnergyLossRecord[] }>('v1/efficiency/station_efficiency/{stationId}/energy_loss'),
   index: post('v1/efficiency/station_efficiency/{stationId}/energy_loss/page'),
-  ranking: post('v1/efficiency/station_efficiency/ranking'),
-  trend: get('v1/efficiency/station_efficiency/trend'),
-  overview: get('v1/efficiency/station_efficiency/overview'),
+  ranking: post<PageResult<RankedStation>>('v1/efficiency/station_efficiency/ranking'),
+  trend: get<{ dataList?: EfficiencyTrendPoint[] }>('v1/efficiency/station_efficiency/trend'),
+  overview: get<EfficiencyOverview>('v1/efficiency/station_efficiency/overview'),
 }
 
 /** Operation analysis. */
 export const runningAnalyze = {
   prefix: '/api/varn-v2-tavio-app',
-  index: post('operation/analysis/v1/station_efficiency/page'),
-  runHealthyOverview: get('operation/analysis/v1/station_efficiency/runHealthyOverview'),
+  index: post<PageResult<AnalysedSystem>>('operation/analysis/v1/station_efficiency/page'),
+  runHealthyOverview: get<HealthCounts>('operation/analysis/v1/station_efficiency/runHealthyOverview'),
   thirtyDaysRunHealthy: get<SystemRunHealth>('operation/analysis/v1/{systemId}/thirty_days_run_healthy'),
 }
 

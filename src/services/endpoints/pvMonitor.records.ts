@@ -74,7 +74,8 @@ export interface StationMonthEnergy {
   unsupportedTags?: string[]
 }
 
-interface RunHealth {
+/** What the health of a system and of a station have in common. */
+export interface RunHealth {
   /** Hours at full power that are usual in the region. */
   avgELowerLimit?: number | null
   avgEUpperLimit?: number | null
@@ -85,16 +86,27 @@ interface RunHealth {
   /** Province and city. */
   firstLevelName?: string
   secondLevelName?: string
+  /** W */
+  powerCapacity?: number | null
+  /** Some of the thirty days are missing. */
+  lessThanThirtyDays?: boolean
 }
 
-/** How a PV system ran in the last thirty days: hours at full power, and a fraction. */
+/** How a PV system ran in the last thirty days: hours at full power, a fraction, and kWh. */
 export interface SystemRunHealth extends RunHealth {
   equivalentHours?: MetricValue
   performanceRatio?: MetricValue
+  actualE?: MetricValue
+  theoreticalE?: MetricValue
+  stringFallingLoss?: MetricValue
+  /** Where the sun is measured: 0 nowhere, 1 here, 2 by the platform's weather data. */
+  monitorStatus?: number
 }
 
 /** The same of a station. */
 export interface StationRunHealth extends RunHealth {
   equivalentHours?: number | null
   performanceRatio?: number | null
+  actualE?: number | null
+  theoreticalE?: number | null
 }

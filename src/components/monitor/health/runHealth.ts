@@ -1,6 +1,6 @@
 import { source } from '@/hooks/useSource'
 import { groups } from '@/services/endpoints/groups'
-import type { SystemRunHealth } from '@/services/endpoints/pvMonitor.records'
+import type { RunHealth as HealthRecord } from '@/services/endpoints/pvMonitor.records'
 import { s2n } from '@/utils/number'
 
 type Site = { id: string | number }
@@ -8,9 +8,7 @@ type Site = { id: string | number }
 /** Hours at full power, and the performance ratio as a fraction. */
 export type RunHealth = ReturnType<typeof healthOf>
 
-type Record = Omit<SystemRunHealth, 'equivalentHours' | 'performanceRatio'>
-
-const healthOf = (record: Record, hours: unknown, performanceRatio: unknown) => ({
+const healthOf = (record: HealthRecord, hours: unknown, performanceRatio: unknown) => ({
   hours: s2n(hours) ?? 0,
   lowerLimit: s2n(record.avgELowerLimit) ?? 0,
   upperLimit: s2n(record.avgEUpperLimit) ?? 0,

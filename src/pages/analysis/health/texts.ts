@@ -1,0 +1,16 @@
+import { isNumber, MISSING, s2n } from '@/utils/number'
+
+/** A fraction in percent. */
+export const writeRatio = (ratio: unknown) => (isNumber(ratio) ? (100 * Number(ratio)).toFixed(2) : MISSING)
+
+/** Only what is a number from end to end. */
+export const writeFigure = (value: unknown) => (isNumber(value) ? s2n(value)?.toFixed(2) : undefined) ?? MISSING
+
+interface Place {
+  firstLevelName?: string | null
+  secondLevelName?: string | null
+}
+
+/** Province and city. */
+export const regionOf = ({ firstLevelName, secondLevelName }: Place) =>
+  `${firstLevelName ?? ''} · ${secondLevelName ?? ''}`
