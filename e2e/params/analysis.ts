@@ -9,6 +9,11 @@ const params: SampleParams = ({ stations }) => {
     DemandQueryMonthlyOverview: { stationId: first?.id, stationName: first?.name, connectionDate: '2022-05-08' },
     DustAnalysis: { id: first?.id, name: first?.name },
     StationChartOrientation: { stationId: first?.id },
+    InefficientPowerGenerationDetail: {
+      stationId: first?.id,
+      stationName: first?.name,
+      systemId: first?.systems.find(({ type }) => type === 'DistributedPV')?.id,
+    },
     PowerMonitoringDetail: {
       stationId: improved?.id,
       nodeId: improved && gatesOf(improved)[1]?.id,

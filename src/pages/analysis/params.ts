@@ -1,5 +1,6 @@
 import type { DemandRecord } from '@/services/endpoints/demand.records'
 import type { DustAnalysisParams } from './DustAnalysis/DustAnalysis'
+import type { InefficientDetailParams } from './InefficientPowerGenerationDetail/params'
 import type { PowerMonitoringParams } from './PowerMonitoringDetail/PowerMonitoringDetail'
 import type { RevenueAnalysisParams } from './RevenueAnalysis/system'
 import type { RankingParams } from './ranking/months'
@@ -14,6 +15,7 @@ declare global {
       PowerMonitoringDetail: PowerMonitoringParams | undefined
       StationChartOrientation: StationChartParams | undefined
       DustAnalysis: DustAnalysisParams | undefined
+      InefficientPowerGenerationDetail: InefficientDetailParams | undefined
       scoreRank: RankingParams | undefined
       scoreRankNew: RankingParams | undefined
     }

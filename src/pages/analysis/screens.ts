@@ -33,12 +33,28 @@ const screens: ScreenTable = {
     options: { ...ownHeader, ...noSwipeBack },
     subject: ['stationId'],
   },
-  StationEfficiencyTrendAnalysisFullscreen: {},
+  StationEfficiencyTrendAnalysisFullscreen: {
+    load: () => import('./StationEfficiencyTrendAnalysisFullscreen/StationEfficiencyTrendAnalysisFullscreen'),
+    options: { ...ownHeader, ...noSwipeBack },
+  },
   StationEfficiencyList: { load: () => import('./StationEfficiencyList/StationEfficiencyList') },
-  StationEfficiencyDashboard: {},
+  StationEfficiencyDashboard: {
+    load: {
+      '3.0': () => import('./StationEfficiencyDashboard/StationEfficiencyDashboard'),
+      '2.0': () => import('@v2/pages/analysis/StationEfficiencyDashboard/StationEfficiencyDashboard'),
+    },
+  },
   StationEfficiencyRank: { load: () => import('./StationEfficiencyRank/StationEfficiencyRank') },
-  InefficientPowerGenerationDetail: { subject: ['stationId', 'systemId'] },
-  InefficientPowerGenerationDemo: {},
+  InefficientPowerGenerationDetail: {
+    load: {
+      '3.0': () => import('./InefficientPowerGenerationDetail/SystemHealthDetail'),
+      '2.0': () => import('./InefficientPowerGenerationDetail/StationHealthDetail'),
+    },
+    subject: ['stationId', 'systemId'],
+  },
+  InefficientPowerGenerationDemo: {
+    load: () => import('./InefficientPowerGenerationDemo/InefficientPowerGenerationDemo'),
+  },
   PowerFactor: { load: () => import('./PowerFactor/PowerFactor') },
   DemandQuery: { load: () => import('./DemandQuery/DemandQuery'), options: ownHeader },
   DemandQueryMonthlyOverview: {

@@ -12,8 +12,8 @@ interface Column {
 /** Figures side by side, each over its label. */
 export const FigureColumns = ({ columns }: { columns: readonly Column[] }) => (
   <View style={styles.columns}>
-    {columns.map(({ label, value, unit }) => (
-      <View key={label} style={styles.column}>
+    {columns.map(({ label, value, unit }, index) => (
+      <View key={label} style={[styles.column, index === 0 && columns.length > 2 && styles.first]}>
         <View style={styles.figure}>
           <TextNumberToast style={styles.value}>{value}</TextNumberToast>
           {unit && <Text style={styles.unit}>{unit}</Text>}
@@ -33,6 +33,8 @@ const styles = StyleSheet.create({
     borderTopColor: '#EAEAEA',
   },
   column: { flex: 1 },
+  // Energy takes more room than hours.
+  first: { flex: 1.3 },
   figure: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 3 },
   value: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: Colors.txtDark },
   unit: { fontSize: 10, lineHeight: 14, color: Colors.txtLight },

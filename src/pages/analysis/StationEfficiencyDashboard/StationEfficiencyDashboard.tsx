@@ -1,0 +1,82 @@
+import { useCallback, useMemo, useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import question from '@/assets/img/common/question.png'
+import { HelpTipModal } from '@/components/dialog/HelpTipModal'
+import { List } from '@/components/list/List'
+import { HeaderTitle } from '@/components/page/HeaderTitle'
+import { headerTitleStyle } from '@/components/page/header/titleStyle'
+import { LoadFrame } from '@/components/page/LoadFrame'
+import { PageContainer } from '@/components/page/PageContainer'
+import { useDebounce } from '@/hooks/useDebounce'
+import { useLoad } from '@/hooks/useLoad'
+import type { AnalysedSystem } from '@/services/endpoints/efficiency.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { Colors } from '@/theme'
+import { getThirtyDays } from '@/utils/dates'
+import { type ClassKey, conditionsOf } from './classes'
+import { HealthRules } from './HealthRules'
+import { RunAnalysisCard } from './RunAnalysisCard'
+import { ClassTiles, NameSearch } from './RunHealthFilterBar'
+
+/** How the PV systems ran in the last thirty days, narrowed by class or name. */
+export default function StationEfficiencyDashboard() {
+  const { runningAnalyze } = useApi()
+  const [overview, loadOverview] = useLoad(runningAnalyze.runHealthyOverview)
+  const [, getData] = useRequest(runningAnalyze.index, { parallel: false })
+  const [days] = useState(() => {
+    const [beginDate, endDate] = getThirtyDays()
+    return { beginDate, endDate }
+  })
+  const [classes, setClasses] = useState<readonly ClassKey[]>([])
+  const [name, setName] = useState('')
+  const search = useDebounce(setName, 1000)
+  const conditions = useMemo(() => conditionsOf(name, classes), [name, classes])
+  const renderSystem = useCallback(
+    ({ item }: { item: AnalysedSystem }) => <RunAnalysisCard system={item} days={days} />,
+    [days],
+  )
+
+  return (
+    <PageContainer customTitle={title} safeAreaShown>
+      <View style={styles.head}>
+        <LoadFrame request={overview} onRetry={loadOverview}>
+          <ClassTiles counts={overview.data && (overview.data.data ?? {})} chosen={classes} onChoose={setClasses} />
+        </LoadFrame>
+        <NameSearch onSearch={search} />
+      </View>
+      <List<AnalysedSystem>
+        pagination
+        getData={getData}
+        queryConditions={conditions}
+        extraQueryParams={days}
+        keyExtractor={keyOf}
+        renderItem={renderSystem}
+        contentContainerStyle={styles.rows}
+      />
+    </PageContainer>
+  )
+}
+
+const keyOf = ({ id }: AnalysedSystem, index: number) => `${id}${index}`
+
+const styles = StyleSheet.create({
+  head: { gap: 12, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: Colors.white },
+  rows: { paddingBottom: 12 },
+  question: { width: 14, height: 14, marginLeft: 4 },
+})
+
+const TITLE = '运行分析'
+
+const title = (
+  <HeaderTitle
+    headerTitleStyle={headerTitleStyle}
+    help={
+      <HelpTipModal title="提示" content={<HealthRules />}>
+        <Image source={question} fadeDuration={0} style={styles.question} />
+      </HelpTipModal>
+    }
+  >
+    {TITLE}
+  </HeaderTitle>
+)

@@ -1,0 +1,42 @@
+import type { QueryCondition } from '@/services/endpoints/paging'
+import type { HealthColors } from '../health/HealthTag'
+
+const warningColor = ['#ED6A0C', 'rgba(255, 95, 0, 0.1)'] as const
+const normalColor = ['#00B1A1', 'rgba(0, 180, 161, 0.1)'] as const
+const excellentColor = ['#00C3D8', 'rgba(0, 195, 216, 0.1)'] as const
+export const unableColor = ['#8F9094', 'rgba(143, 144, 148, 0.1)'] as const
+
+/** In the order shown. */
+export const STATUS_VIEW = [
+  {
+    key: 'inefficient',
+    count: 'inefficientStationCount',
+    colors: warningColor,
+    rule: '运行效率在同地区低于20%',
+  },
+  { key: 'good', count: 'goodStationCount', colors: normalColor, rule: '运行效率在同地区20%-85%' },
+  {
+    key: 'excellent',
+    count: 'excellentStationCount',
+    colors: excellentColor,
+    rule: '运行效率在同地区超过85%',
+  },
+  {
+    key: 'unAnalysis',
+    count: 'unAnalysisStationCount',
+    colors: unableColor,
+    rule: '光伏系统近30天发电量有缺失，无法计算运行健康度',
+  },
+] as const
+
+export type ClassKey = (typeof STATUS_VIEW)[number]['key']
+
+export const STATUS: HealthColors = Object.fromEntries(STATUS_VIEW.map(({ key, colors }) => [key, colors]))
+
+/** What narrows the list: a part of a name and any number of classes. */
+export function conditionsOf(name: string, chosen: readonly ClassKey[]) {
+  const conditions: QueryCondition[] = []
+  if (name) conditions.push({ column: 'stationName', matchType: 'Like', matchValue: name })
+  if (chosen.length > 0) conditions.push({ column: 'healthyStatus', matchType: 'In', matchValue: chosen })
+  return conditions
+}

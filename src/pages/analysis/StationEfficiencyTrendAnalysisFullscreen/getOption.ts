@@ -1,0 +1,59 @@
+import { bars, barsAndLines, line } from '@/components/chart/barsAndLines'
+import { horizontalColor, singleBarColor } from '@/components/chart/colors'
+import { tappedLabelColor } from '@/components/chart/labels'
+import { legendOf } from '@/components/chart/legend'
+import { rowsTooltip } from '@/components/chart/tooltip'
+import type { EfficiencyTrendPoint } from '@/services/endpoints/efficiency.records'
+import { getYAxisValueObj } from '@/utils/convert'
+import { MISSING } from '@/utils/number'
+
+interface Content {
+  weeks: readonly EfficiencyTrendPoint[]
+  /** The power of ten kWh up to which energy stays in kWh. */
+  carry: number
+}
+
+const figureOf = (value: unknown) => (typeof value === 'number' && !Number.isNaN(value) ? value : undefined)
+
+/** The energy of each week as bars, and as a line how much that was of what the sun gave. */
+export function getOption({ weeks, carry }: Content) {
+  const { unit, max, interval, dataArr } = getYAxisValueObj({
+    originData: weeks.map(({ e }) => figureOf(e) || MISSING),
+    originUnit: 'kWh',
+    changedUnit: 'MWh',
+    carry,
+  })
+  const energy = weeks.map(({ e }, week) => {
+    const kWh = figureOf(e)
+    const drawn = kWh === 0 ? 0 : Number(dataArr[week]?.value)
+    return {
+      value: kWh === undefined ? MISSING : drawn,
+      rows: [{ name: '发电量', value: kWh?.toFixed(2), unit: 'kWh' }],
+    }
+  })
+  const efficiency = weeks.map(({ pr }) => {
+    const share = figureOf(pr)
+    const value = share === undefined ? MISSING : (100 * share).toFixed(2)
+    return { value, rows: [{ name: 'PR值', value, unit: ' %' }] }
+  })
+  const energyBars = { ...bars({ name: '发电量', data: energy, color: singleBarColor }), barWidth: 6, animation: false }
+  const efficiencyLine = {
+    ...line({
+      name: 'PR',
+      data: efficiency,
+      color: horizontalColor(['rgba(79, 81, 212, 1)', 'rgba(199, 71, 116, 1)']),
+    }),
+    lineStyle: { width: 1.5 },
+  }
+  return {
+    ...barsAndLines({
+      columns: weeks.map(({ weekDates }) => (weekDates ?? MISSING).replaceAll('-', '\n — \n')),
+      columnLabel: { color: tappedLabelColor },
+      left: { unit, max, interval, series: [energyBars] },
+      right: { unit: 'PR', max: 100, interval: 20, series: [efficiencyLine], axis: { splitLine: { show: false } } },
+    }),
+    grid: { top: 30, left: 0, right: 0, bottom: 44, containLabel: true },
+    legend: legendOf([energyBars, efficiencyLine]),
+    tooltip: rowsTooltip({ heading: '{label}', notice: true }),
+  }
+}
