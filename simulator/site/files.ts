@@ -30,16 +30,28 @@ const photos: Record<(typeof samples.pictures)[number], () => Picture> = {
   'meter.png': photo('meter'),
 }
 
-const sheet = (): Picture => ({
+/** What the pages of the sample documents are called, and their chapters. */
+const sheets = {
+  project: ['光伏电站项目资料', '项目概况', '设备清单', '施工与验收', '双方签章'],
+  statement: ['光伏电费结算单', '结算周期', '分时电量与单价', '电表示数', '双方签章'],
+  invoice: ['电子发票', '购买方', '销售方', '项目与金额', '开票人'],
+} as const
+
+const sheet = ([title, ...chapters]: readonly string[]): Picture => ({
   width: 595,
   height: 842,
   body: `<path fill="#fff" d="M0 0h595v842H0z"/>
-    ${text(297, 120, '光伏电站项目资料', { size: 26, color: '#212121', bold: true })}
+    ${text(297, 120, title ?? '', { size: 26, color: '#212121', bold: true })}
     ${text(297, 156, '（样本文件，仅供演示）', { size: 13, color: '#969799' })}
-    ${['一、项目概况', '二、设备清单', '三、施工与验收', '四、双方签章']
+    ${chapters
       .map(
-        (title, index) =>
-          text(72, 220 + 130 * index, title, { size: 16, color: '#212121', bold: true, anchor: 'start' }) +
+        (chapter, index) =>
+          text(72, 220 + 130 * index, `${'一二三四'[index]}、${chapter}`, {
+            size: 16,
+            color: '#212121',
+            bold: true,
+            anchor: 'start',
+          }) +
           [0, 1, 2]
             .map((line) => `<path stroke="#DCDEE0" d="M72 ${250 + 130 * index + 26 * line}h${line < 2 ? 451 : 260}"/>`)
             .join(''),
@@ -82,7 +94,10 @@ async function pdfOf(picture: Picture) {
 async function contentOf(key: string, { uploads }: World) {
   const upload = uploads.get(key)
   if (upload) return upload.content
-  if (key === samples.document) return pdfOf(sheet())
+  if (key === samples.document) return pdfOf(sheet(sheets.project))
+  if (key === samples.statement) return pdfOf(sheet(sheets.statement))
+  if (key === samples.invoice) return pdfOf(sheet(sheets.invoice))
+  if (key === samples.scannedInvoice) return (await render(sheet(sheets.invoice), 960)).asPng()
   const draw = Object.entries(photos).find(([name]) => name === key)?.[1]
   return draw && (await render(draw(), 960)).asPng()
 }

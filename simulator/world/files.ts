@@ -4,6 +4,9 @@ import { type Clock, HOUR } from './clock'
 /** Documents and pictures that were there before any user sent one, by their keys. */
 export const samples = {
   document: 'document.pdf',
+  statement: 'statement.pdf',
+  invoice: 'invoice.pdf',
+  scannedInvoice: 'invoice.png',
   pictures: ['roof.png', 'inverter.png', 'cabinet.png', 'meter.png'],
 } as const
 

@@ -90,7 +90,7 @@ serve(billsV2.show, (call) => {
     displayProjectName: bill.system.name,
     invoice: {
       hasInvoiceFlag,
-      ...(hasInvoiceFlag && { invoiceUrl: call.file(isPicture(bill) ? samples.pictures[3] : samples.document).url }),
+      ...(hasInvoiceFlag && { invoiceUrl: call.file(isPicture(bill) ? samples.scannedInvoice : samples.invoice).url }),
     },
     invoiceFileName: `发票${bill.id}`,
     showApproval: approvalStatus !== undefined,
@@ -109,7 +109,7 @@ serve(billsV2.approval, (call) => {
 serve(billsV2.file, (call) => {
   const { system, month } = billAskedFor(call)
   return {
-    pdfUrl: call.file(samples.document).url,
+    pdfUrl: call.file(samples.statement).url,
     pdfName: `${system.name}${monthText(dayOf(month.from))}结算单.pdf`,
   }
 })

@@ -39,7 +39,7 @@ export default function SettlementBillDetails() {
   return (
     <PageContainer title="账单明细" headerTransparent safeAreaShown>
       <LinearGradient colors={['#D7E7FF', Colors.bgLight]} style={styles.ground} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingTop: headerHeight }}>
+      <ScrollView showsVerticalScrollIndicator={false} style={{ marginTop: headerHeight }}>
         <View style={styles.page}>
           <Text numberOfLines={1} style={styles.name}>
             {bill.stationName}

@@ -43,9 +43,11 @@ function InvoicePage({ file, backImg, onCancel, children }: Omit<Props, 'visible
         <Image source={backImg} fadeDuration={0} style={styles.arrow} />
       </Pressable>
       <View style={styles.document}>{children}</View>
-      <Button type="primary" loading={saving} style={styles.button} onPress={save}>
-        下载
-      </Button>
+      <View style={styles.foot}>
+        <Button type="primary" loading={saving} style={styles.button} onPress={save}>
+          下载
+        </Button>
+      </View>
       <SavedFileNotice open={noticed} content={path} closeModal={() => setNoticed(false)} />
     </GestureHandlerRootView>
   )
@@ -56,5 +58,6 @@ const styles = StyleSheet.create({
   back: { width: 48, height: 44, paddingLeft: 16, justifyContent: 'center' },
   arrow: { width: scaleFont(9), height: scaleFont(18) },
   document: { flex: 1 },
-  button: { marginTop: 8, marginHorizontal: 16, marginBottom: 0 },
+  foot: { paddingTop: 8, paddingHorizontal: 16 },
+  button: { marginBottom: 0 },
 })

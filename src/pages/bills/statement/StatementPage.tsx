@@ -49,7 +49,7 @@ export function StatementPage<Statement extends StatementFacts>({
       <LinearGradient colors={['#D7E7FF', Colors.bgLight]} style={styles.ground} />
       {id && statement ? (
         <>
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingTop: headerHeight }}>
+          <ScrollView showsVerticalScrollIndicator={false} style={{ marginTop: headerHeight }}>
             <View style={styles.head}>
               <Image source={banner} fadeDuration={0} style={styles.banner} />
               <View style={styles.titleRow}>
@@ -77,8 +77,8 @@ export function StatementPage<Statement extends StatementFacts>({
 
 const styles = StyleSheet.create({
   ground: { position: 'absolute', width: '100%', height: 260 },
-  head: { minHeight: 92, paddingHorizontal: 16 },
-  banner: { position: 'absolute', top: -8, right: 8 },
+  head: { minHeight: 104, paddingTop: 8, paddingHorizontal: 16 },
+  banner: { position: 'absolute', top: 0, right: 8 },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   cards: { paddingHorizontal: 16 },
   empty: { flex: 1, justifyContent: 'center' },

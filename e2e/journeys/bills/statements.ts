@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { type BillStage, isPvBill } from '../../../simulator/world/bills'
+import { survivesOutage } from '../../outage'
+import { heard } from '../../steps'
+import { type App, openApp } from '../../support'
+
+/** A bill for the sun's electricity that has come so far. */
+function billAt({ simulator: { world } }: App, stage: BillStage) {
+  const bill = world.bills.lately(world.stations).find((one) => isPvBill(one) && one.stage === stage)
+  assert.ok(bill, stage)
+  return bill
+}
+
+test('an investor confirms a statement once, and sees for whom it waits then', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const confirm = page.getByText('确认无误', { exact: true })
+  const sent = () => simulator.requests.filter(({ path }) => path.includes('/approval/')).length
+  try {
+    await app.login('owner')
+    const { id } = billAt(app, 'investor')
+    const repair = simulator.faults.add({ path: `/settlements/v1/${id}`, status: 500 })
+    await app.open('AccountBillDetail', { id })
+    const retry = page.getByText('加载失败，点击重试')
+    await retry.waitFor()
+    repair()
+    await retry.click()
+    await page.getByText('(大写)').waitFor()
+
+    simulator.faults.add({ path: '/approval/', times: 1, errorMsg: '结算单正在更新' })
+    await confirm.click()
+    await page.getByText('结算单正在更新').waitFor()
+
+    // The platform has the confirmation, yet what became of the statement does not come.
+    const lost = simulator.faults.add({ path: `/settlements/v1/${id}`, status: 500 })
+    await confirm.click()
+    await page.getByText('确认无误成功').waitFor()
+    await page.getByText('确认无误成功').waitFor({ state: 'hidden' })
+    lost()
+    await confirm.click()
+
+    await page.waitForTimeout(500)
+    await confirm.click()
+    await page.getByText('待用能方确认').waitFor()
+    assert.equal(sent(), 2, 'nothing is confirmed twice')
+  } finally {
+    await app.close()
+  }
+})
+
+test('an invoice is seen and saved; an expired link never becomes a file', async () => {
+  const app = await openApp()
+  const { page } = app
+  const files: string[] = []
+  page.on('download', (download) => files.push(download.suggestedFilename()))
+  const save = page.getByText('下载', { exact: true }).last()
+  try {
+    await app.login('owner')
+    const { id, system } = billAt(app, 'unpaid')
+    await app.open('AccountBillDetail', { id })
+    await page.getByText('查看发票').click()
+    await page.getByRole('dialog').getByText('下载').waitFor()
+
+    await page.route('**/files/**', (route) => route.fulfill({ status: 403, body: '链接已失效' }))
+    await save.click()
+    await page.getByText('下载文件时出现错误。').waitFor()
+    await page.getByText('确定', { exact: true }).click()
+    assert.deepEqual(files, [])
+    await page.unroute('**/files/**')
+    await save.click()
+    await page.getByText(/文件保存至.*发票/).waitFor()
+    await page.getByText('取消', { exact: true }).click()
+    await page.getByRole('button', { name: '返回' }).last().click()
+
+    await save.click()
+    await page.getByText(/文件保存至.*结算单/).waitFor()
+    assert.deepEqual(files, [`发票${id}.pdf`, `${system.name}2026-05结算单.pdf`])
+  } finally {
+    await app.close()
+  }
+})
+
+test('in "2.0" an owner reads what companies owe and what they have paid', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const visible = (text: string | RegExp) => page.getByText(text).filter({ visible: true })
+  const lastQuery = () => simulator.requests.filter(({ path }) => path.endsWith('/bills/page')).at(-1)
+  try {
+    await app.login('manager')
+    await page.getByRole('button', { name: '应用', exact: true }).click()
+    await visible('光伏账单').click()
+    await visible('未支付').first().waitFor()
+
+    await page.getByRole('tab', { name: '逾期' }).click()
+    await visible(/滞纳金/)
+      .first()
+      .waitFor()
+    await page.getByRole('button', { name: '筛选' }).click()
+    await page.getByRole('checkbox').first().click()
+    await page.getByText('确定', { exact: true }).click()
+    await heard('one company is asked for', () => JSON.stringify(lastQuery()).includes('userTenantIds'))
+    await page.getByRole('tab', { name: '逾期' }).click()
+    await visible(/滞纳金/)
+      .first()
+      .click()
+    await visible('账单明细').waitFor()
+    await visible(/^¥ \d+\.\d\d$/).waitFor()
+    await page.goBack()
+
+    await visible('历史账单').click()
+    await visible(/^共计[1-9]\d*单$/).waitFor()
+    await visible('已支付').first().waitFor()
+    assert.deepEqual(app.errors, [])
+    await survivesOutage(app, 'AccountBill')
+  } finally {
+    await app.close()
+  }
+})
