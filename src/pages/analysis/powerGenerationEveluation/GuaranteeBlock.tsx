@@ -28,7 +28,7 @@ export function GuaranteeBlock({ guarantee, name, nameSize, look, open, onToggle
   const period = <PeriodProgressCells guarantee={guarantee} />
   return (
     <View style={styles.block}>
-      <AdjustText initFontSize={nameSize} style={styles.name}>
+      <AdjustText numberOfLines={2} initFontSize={nameSize} style={styles.name}>
         {name || MISSING}
       </AdjustText>
       <Text style={styles.period}>
