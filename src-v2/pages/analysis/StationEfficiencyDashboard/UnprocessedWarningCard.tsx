@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native'
-import { CardLink } from '@/components/basic/CardLink'
+import { Image, StyleSheet, TouchableOpacity } from 'react-native'
+import arrowRight from '@/assets/img/common/arrow_right.png'
 import { GradientSectionTitle } from '@/components/basic/GradientSectionTitle'
+import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useApi } from '@/services/useApi'
@@ -19,14 +20,16 @@ export function UnprocessedWarningCard() {
   const navigate = useNavigate()
   const [{ data }] = useLoad(useApi().warning.index, query)
   const count = data ? (data.data?.total ?? 0) : MISSING
-  const open = () => navigate('EarlyWarningPage')
   return (
-    <Pressable role="link" aria-label={`未处理预警${count}条`} onPress={open} style={styles.card}>
+    <TouchableOpacity role="link" onPress={() => navigate('EarlyWarningPage')} style={styles.card}>
       <GradientSectionTitle label="未处理预警" customStyle={styles.title} />
-      <CardLink text={`${count}条`} color="rgba(238, 10, 36, 1)" onPress={open} />
-    </Pressable>
+      <Text style={styles.count}>{count}条</Text>
+      <Image source={arrowRight} fadeDuration={0} style={styles.arrow} />
+    </TouchableOpacity>
   )
 }
+
+const RED = 'rgba(238, 10, 36, 1)'
 
 const styles = StyleSheet.create({
   card: {
@@ -38,4 +41,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   title: { flex: 1 },
+  count: { fontSize: 12, lineHeight: 16, color: RED },
+  arrow: { width: 12, height: 12, tintColor: RED },
 })

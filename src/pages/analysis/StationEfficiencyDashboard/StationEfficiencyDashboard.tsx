@@ -2,6 +2,7 @@ import { useCallback, useMemo, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import question from '@/assets/img/common/question.png'
 import { HelpTipModal } from '@/components/dialog/HelpTipModal'
+import { SearchInput } from '@/components/form/SearchInput'
 import { List } from '@/components/list/List'
 import { HeaderTitle } from '@/components/page/HeaderTitle'
 import { headerTitleStyle } from '@/components/page/header/titleStyle'
@@ -14,10 +15,10 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
 import { getThirtyDays } from '@/utils/dates'
+import { ClassTiles } from './ClassTiles'
 import { type ClassKey, conditionsOf } from './classes'
 import { HealthRules } from './HealthRules'
 import { RunAnalysisCard } from './RunAnalysisCard'
-import { ClassTiles, NameSearch } from './RunHealthFilterBar'
 
 /** How the PV systems ran in the last thirty days, narrowed by class or name. */
 export default function StationEfficiencyDashboard() {
@@ -43,7 +44,7 @@ export default function StationEfficiencyDashboard() {
         <LoadFrame request={overview} onRetry={loadOverview}>
           <ClassTiles counts={overview.data && (overview.data.data ?? {})} chosen={classes} onChoose={setClasses} />
         </LoadFrame>
-        <NameSearch onSearch={search} />
+        <SearchInput placeholder="请输入场站名称或系统名称" clear reportsAtMount={false} onChangeText={search} />
       </View>
       <List<AnalysedSystem>
         pagination

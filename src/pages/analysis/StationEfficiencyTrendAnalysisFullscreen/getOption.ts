@@ -47,7 +47,7 @@ export function getOption({ weeks, carry }: Content) {
   }
   return {
     ...barsAndLines({
-      columns: weeks.map(({ weekDates }) => (weekDates ?? MISSING).replaceAll('-', '\n — \n')),
+      columns: weeks.map(({ weekDates }) => String(weekDates ?? MISSING).replaceAll('-', '\n — \n')),
       columnLabel: { color: tappedLabelColor },
       left: { unit, max, interval, series: [energyBars] },
       right: { unit: 'PR', max: 100, interval: 20, series: [efficiencyLine], axis: { splitLine: { show: false } } },

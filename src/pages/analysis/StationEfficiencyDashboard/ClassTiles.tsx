@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AlarmTagItem } from '@/components/alarm/AlarmTagItem'
-import { SearchInput } from '@/components/form/SearchInput'
 import type { HealthCounts } from '@/services/endpoints/efficiency.records'
-import { Colors } from '@/theme'
 import { STATION_HEALTHY_STATUS_NAME } from '@/utils/codes/health'
 import { MISSING } from '@/utils/number'
 import { type ClassKey, STATUS_VIEW } from './classes'
@@ -36,18 +34,7 @@ export const ClassTiles = ({ counts, chosen, onChoose }: Props) => (
   </View>
 )
 
-export const NameSearch = ({ onSearch }: { onSearch: (name: string) => void }) => (
-  <SearchInput
-    placeholder="请输入场站名称或系统名称"
-    clear
-    reportsAtMount={false}
-    onChangeText={onSearch}
-    style={styles.search}
-  />
-)
-
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', gap: 8 },
   tile: { minHeight: 62, marginHorizontal: 0, paddingVertical: 8, borderWidth: 1 },
-  search: { backgroundColor: Colors.bgLight },
 })
