@@ -11,7 +11,7 @@ export function InvoiceButton({ invoice, invoiceFileName }: StatementFacts) {
   const [open, setOpen] = useState(false)
   const close = () => setOpen(false)
   if (!invoice?.hasInvoiceFlag) return null
-  const uri = invoice.invoiceUrl ?? ''
+  const uri = String(invoice.invoiceUrl ?? '')
   const ending = getFileExt(uri)
   const name = `${invoiceFileName || '发票'}.${ending}`
   return (
