@@ -71,8 +71,8 @@ const styles = StyleSheet.create({
   totalValue: { fontSize: 20, lineHeight: 26, color: Colors.white },
   totalLabel: { fontSize: 12, lineHeight: 18, color: Colors.white },
   classes: { flexDirection: 'row', gap: 6, marginTop: 16 },
-  class: { flex: 1, alignItems: 'center', gap: 6 },
-  name: { paddingHorizontal: 6, paddingVertical: 3, borderRadius: 2, fontSize: 12, lineHeight: 16, overflow: 'hidden' },
+  class: { flexGrow: 1, alignItems: 'center', gap: 6 },
+  name: { paddingHorizontal: 4, paddingVertical: 3, borderRadius: 2, fontSize: 12, lineHeight: 16, overflow: 'hidden' },
   count: { fontSize: 20, lineHeight: 26, color: Colors.txtDark },
   unit: { fontSize: 12, color: Colors.txtLight },
 })
