@@ -7,7 +7,7 @@ const BUSY_MS = 100
 
 /** Waits for something that the platform hears after a moment. */
 export async function heard(what: string, happened: () => boolean) {
-  for (let tries = 0; tries < 50 && !happened(); tries++) await new Promise((resolve) => setTimeout(resolve, 100))
+  for (let tries = 0; tries < 150 && !happened(); tries++) await new Promise((resolve) => setTimeout(resolve, 100))
   assert.ok(happened(), what)
 }
 

@@ -35,8 +35,16 @@ export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBody
   // biome-ignore lint/correctness/useExhaustiveDependencies: counts anew whenever the rows change.
   useEffect(() => {
     if (taller || height === 0) return
-    const atRest = setTimeout(pages.fillUp, DRAWING_MS)
-    return () => clearTimeout(atRest)
+    let isOver = false
+    const fillUp = () => {
+      if (!isOver) void pages.fillUp()
+    }
+    // A busy phone may need longer for the picture that tells how high the rows are.
+    const atRest = setTimeout(() => requestAnimationFrame(() => setTimeout(fillUp)), DRAWING_MS)
+    return () => {
+      isOver = true
+      clearTimeout(atRest)
+    }
   }, [pages, height, taller, state.rows])
 
   const onDrag = useCallback(() => {
