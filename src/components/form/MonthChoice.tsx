@@ -11,11 +11,15 @@ interface Props {
   onChange: (month: Date) => void
   /** Of the month as it stands on the screen. */
   format?: string
+  minDate?: Date
+  maxDate?: Date
+  /** Of the month and its arrow. */
+  color?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** The month that is shown, up to the present one. */
-export function MonthChoice({ value, onChange, format = 'YYYY/MM', style }: Props) {
+/** The month that is shown; without a `maxDate` up to the present one. */
+export function MonthChoice({ value, onChange, format = 'YYYY/MM', minDate, maxDate, color, style }: Props) {
   const [open, setOpen] = useState(false)
   const close = () => setOpen(false)
   const month = dayjs(value).format(format)
@@ -25,7 +29,8 @@ export function MonthChoice({ value, onChange, format = 'YYYY/MM', style }: Prop
       mode="month"
       format="YYYY/MM"
       value={value}
-      maxDate={new Date()}
+      minDate={minDate}
+      maxDate={maxDate ?? new Date()}
       onChange={onChange}
       onOk={close}
       onDismiss={close}
@@ -36,8 +41,8 @@ export function MonthChoice({ value, onChange, format = 'YYYY/MM', style }: Prop
         onPress={() => setOpen(!open)}
         style={[styles.choice, style]}
       >
-        <Text style={styles.month}>{month}</Text>
-        <Image source={arrow} fadeDuration={0} style={[styles.arrow, open && styles.turned]} />
+        <Text style={[styles.month, color ? { color } : undefined]}>{month}</Text>
+        <Image source={arrow} tintColor={color} fadeDuration={0} style={[styles.arrow, open && styles.turned]} />
       </Pressable>
     </CustomDatePicker>
   )

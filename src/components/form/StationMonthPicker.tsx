@@ -1,11 +1,6 @@
 import dayjs from 'dayjs'
-import { useState } from 'react'
-import { Image, Pressable, StyleSheet } from 'react-native'
-import arrow from '@/assets/img/pickers/icon-drowdown.png'
-import { Text } from '@/components/text/Text'
 import { useFollowingState } from '@/hooks/useFollowingState'
-import { Colors } from '@/theme/index'
-import { CustomDatePicker } from './CustomDatePicker'
+import { MonthChoice } from './MonthChoice'
 
 const FORMAT = 'YYYY/MM'
 
@@ -18,11 +13,9 @@ interface Props {
 
 /** The month that a station's figures are shown for: a whole one, so last month at the latest. */
 export function StationMonthPicker({ value, onChange }: Props) {
-  const [open, setOpen] = useState(false)
   const lastMonth = dayjs().subtract(1, 'month')
   // As text, because an owner may build a new date at each render.
   const [month, setMonth] = useFollowingState(dayjs(value ?? lastMonth).format(FORMAT))
-  const close = () => setOpen(false)
 
   function choose(date: Date) {
     const label = dayjs(date).format(FORMAT)
@@ -31,27 +24,11 @@ export function StationMonthPicker({ value, onChange }: Props) {
   }
 
   return (
-    <>
-      <Pressable role="button" aria-label={`月份 ${month}`} style={styles.field} onPress={() => setOpen(true)}>
-        <Text style={styles.month}>{month}</Text>
-        <Image source={arrow} style={styles.arrow} />
-      </Pressable>
-      <CustomDatePicker
-        visible={open}
-        mode="month"
-        format={FORMAT}
-        value={dayjs(month).toDate()}
-        maxDate={lastMonth.toDate()}
-        onChange={choose}
-        onOk={close}
-        onDismiss={close}
-      />
-    </>
+    <MonthChoice
+      value={dayjs(month).toDate()}
+      maxDate={lastMonth.toDate()}
+      onChange={choose}
+      style={{ alignSelf: 'auto', height: 40, paddingHorizontal: 0 }}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  field: { height: 40, flexDirection: 'row', alignItems: 'center' },
-  month: { fontSize: 14, color: Colors.txtDark },
-  arrow: { width: 7, height: 6, marginLeft: 4 },
-})
