@@ -3,13 +3,14 @@ import type { Page } from 'playwright-core'
 import { drag, followRequests, leaveAndReturn } from './steps'
 import type { App } from './support'
 
+/** 1天2时3分 or 5 分钟前, with whatever units the present calls for. */
+const durations = /(\d+(天|小时|时|分钟|分|秒))+|(几秒|\d+ (分钟|小时|天|个月|年))前/g
+
 /** What a user reads, charts aside. Toasts come and go, and durations grow. */
 async function readScreen(page: Page) {
   const toasts = await page.getByRole('alert').allInnerTexts()
   const lines = (await page.locator('body').innerText()).split('\n')
-  return lines
-    .filter((line) => line.trim() && !toasts.includes(line))
-    .map((line) => line.replace(/\d+天\d+时\d+分/, '…'))
+  return lines.filter((line) => line.trim() && !toasts.includes(line)).map((line) => line.replace(durations, '…'))
 }
 
 /** Long lists are drawn piece by piece, on a busy machine long after their data have come. */
