@@ -1,4 +1,5 @@
 import { readdirSync } from 'node:fs'
+import { availableParallelism } from 'node:os'
 import { join } from 'node:path'
 import { root, run } from './run.mjs'
 
@@ -6,6 +7,9 @@ const folder = join(root, 'e2e', 'journeys')
 
 /** A journey that hangs fails then. */
 const LONGEST_MS = 20 * 60_000
+
+/** Each keeps a browser and a platform busy besides itself; more of them would only wait for one another. */
+const SIDE_BY_SIDE = Math.ceil(availableParallelism() / 2)
 
 /** The names of the journeys with their features, or only of those that contain one of the words. */
 export const journeysNamed = (words) =>
@@ -19,8 +23,10 @@ export function journeys(names = journeysNamed([])) {
     journeys: async () => {
       if (files.length === 0) throw new Error('No journey of that name.')
       try {
-        const options = ['--import', 'tsx', '--test', '--test-reporter=spec', `--test-timeout=${LONGEST_MS}`]
-        const output = await run(process.execPath, [...options, ...files], { capture: true })
+        const options = [`--test-concurrency=${SIDE_BY_SIDE}`, `--test-timeout=${LONGEST_MS}`, '--test-reporter=spec']
+        const output = await run(process.execPath, ['--import', 'tsx', '--test', ...options, ...files], {
+          capture: true,
+        })
         return output.match(/^ℹ pass \d+$/m)?.[0]
       } catch (error) {
         // The report names all journeys first and tells the failures twice.

@@ -18,7 +18,7 @@ test('an owner follows the revenue of a storage from its station, by day and by 
     await page.getByRole('tab', { name: '景澄储能' }).click()
     await page.getByText('收益分析').click()
     await visible('2026/06/09 ~ 2026/06/15').waitFor()
-    await visible('2026/06/15').last().click()
+    await visible(/^2026\/06\/15$/).click()
     await visible('高峰').waitFor()
     await visible('切换充电成本').click()
     await visible('切换放电收益').waitFor()
