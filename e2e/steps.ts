@@ -51,6 +51,10 @@ export function followRequests(page: Page) {
   }
 }
 
+/** Types into the field of a search page. What opens such a page looks the same, but takes no text. */
+export const search = (page: Page, text = '') =>
+  page.locator('[enterkeyhint="search"]:not([readonly])').filter({ visible: true }).fill(text)
+
 /** Goes to another app and comes back. */
 export async function leaveAndReturn(page: Page) {
   for (const state of ['hidden', 'visible'])

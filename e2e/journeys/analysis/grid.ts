@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { loadPrice } from '../../../simulator/world/peaks'
 import { survivesOutage } from '../../outage'
+import { search } from '../../steps'
 import { accounts, openApp } from '../../support'
 
 test('an owner goes from the count of low power factors to the gates behind it, also in an earlier month', async () => {
@@ -74,10 +75,7 @@ test('a partner finds a station and reads by how much the sun lowered its demand
     await page.getByRole('button', { name: '月份 2026/03' }).waitFor()
 
     await page.getByRole('button', { name: '请输入电站名称' }).click()
-    await page
-      .getByPlaceholder('请输入电站名称')
-      .last()
-      .fill(station?.name ?? '')
+    await search(page, station?.name)
     await page.keyboard.press('Enter')
     await page.getByRole('link').filter({ hasText: station?.name, visible: true }).last().click()
     assert.match(asked(), /"month":"2026-03"/)

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
+import { search } from '../../steps'
 import { openApp } from '../../support'
 
 test('an owner goes from the count of stations in need of attention to what a system has lost', async () => {
@@ -74,10 +75,7 @@ test('a partner reads how all stations have run, and looks at one after the othe
     await page.getByText('优秀场站').waitFor()
     const young = simulator.world.stations.find((one) => simulator.world.health.ofStation(one) === 'inefficient')
     await page.getByRole('button', { name: '切换' }).click()
-    await page
-      .getByPlaceholder('请输入电站名称')
-      .last()
-      .fill(young?.name ?? '')
+    await search(page, young?.name)
     await page.keyboard.press('Enter')
     await page.getByRole('link').filter({ hasText: young?.name, visible: true }).last().click()
     await page.getByText('需关注场站').waitFor()

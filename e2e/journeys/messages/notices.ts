@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { timeText } from '../../../simulator/world/clock'
 import { survivesOutage } from '../../outage'
-import { heard } from '../../steps'
+import { heard, search } from '../../steps'
 import { type Account, type App, accounts, openApp } from '../../support'
 
 /** What there is for a user. */
@@ -110,7 +110,7 @@ test('a station in trouble is found and becomes a task, and its notice says so',
     // A tap right after something has appeared counts as the second of a double one.
     await page.waitForTimeout(500)
     await page.getByRole('button', { name: '请输入电站名称' }).last().click()
-    await page.getByPlaceholder('请输入电站名称').last().fill(free.system.station.name)
+    await search(page, free.system.station.name)
     await page.getByRole('button', { name: '转为待办' }).last().click()
     await page.getByRole('button', { name: '确认' }).click()
     await heard('somebody is to see to it', () => world.tasks.isTaken(free))

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
+import { search } from '../../steps'
 import { openApp } from '../../support'
 
 test('a partner has the O&M dashboard as his home, and takes it back', async () => {
@@ -64,7 +65,7 @@ test('whoever maintains stations goes from a count to as many stations, and find
     // Right after the list has loaded a tap would count as the second of a double one.
     await page.waitForTimeout(500)
     await page.getByRole('button', { name: '请输入电站名称' }).click()
-    await page.getByPlaceholder('请输入电站名称').last().fill(well.name)
+    await search(page, well.name)
     await page.getByText('今日发电: ').waitFor()
     await page.getByText(well.name, { exact: true }).click()
     await page.getByText('今日发电: ').waitFor({ state: 'hidden' })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { heard } from '../../steps'
+import { heard, search } from '../../steps'
 import { openApp } from '../../support'
 
 test('a station that was searched for is kept at hand, and let go again', async () => {
@@ -17,7 +17,7 @@ test('a station that was searched for is kept at hand, and let go again', async 
     await tab(/^所有电站40$/, true).waitFor()
 
     await page.getByRole('button', { name: '请输入电站名称' }).click()
-    await page.locator('input:not([readonly])').fill(station.name)
+    await search(page, station.name)
     const refusal = simulator.faults.add({ path: '/quick_access', code: 'B0001', errorMsg: '系统繁忙' })
     const pin = page.getByRole('button', { name: '添加快捷访问' }).filter({ visible: true })
     await pin.click()
@@ -68,7 +68,7 @@ test('the asset list goes from what runs to what is being built, filtered alike'
 
     const testing = simulator.world.stations[15]?.name ?? ''
     await page.getByRole('button', { name: '请输入电站名称' }).click()
-    await page.locator('input:not([readonly])').fill(testing)
+    await search(page, testing)
     await page.getByRole('link', { name: `${testing} 调试中` }).click()
     await page.getByRole('heading', { name: testing }).waitFor()
     assert.deepEqual(app.errors, [])

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { PageQuery } from '@/services/endpoints/paging'
 import { survivesOutage } from '../../outage'
-import { heard } from '../../steps'
+import { heard, search } from '../../steps'
 import { openApp } from '../../support'
 
 test('the home leads to the stations in trouble, to all stations and to the faulty devices', async () => {
@@ -70,7 +70,7 @@ test('stations are filtered and searched; a failure says so and can be tried aga
 
     const name = storages[0]?.name ?? ''
     await page.getByRole('button', { name: '请输入场站名称' }).click()
-    await page.locator('input:not([readonly])').fill(name)
+    await search(page, name)
     await page.keyboard.press('Enter')
     await page.getByRole('link', { name }).last().click()
     await heard('the station is open', () => String(simulator.tracked.at(-1)?.componentId).startsWith('StationDetail'))

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { search } from '../../steps'
 import { type App, openApp } from '../../support'
 
 const photo = 'src/assets/img/components/logo.png'
@@ -15,7 +16,7 @@ function hands({ page }: App) {
     },
     async findStation(prompt: string, name: string) {
       await button(new RegExp(`^${prompt}`)).click()
-      await page.getByRole('textbox').last().fill(name)
+      await search(page, name)
       await page.getByRole('button', { name, exact: true }).click()
     },
     async addPhoto() {

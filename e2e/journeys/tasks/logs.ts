@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
+import { search } from '../../steps'
 import { accounts, openApp } from '../../support'
 
 const photos = ['logo', 'empty-sample'].map((name) => `src/assets/img/components/${name}.png`)
@@ -26,7 +27,7 @@ test('a record of work is written with pictures after a failure, changed and del
     await page.getByText('此电站不存在').waitFor()
 
     await button(/^电站/).click()
-    await page.getByRole('textbox').last().fill(station.name)
+    await search(page, station.name)
     await page.getByText(station.name, { exact: true }).last().click()
     await button(/^任务类型 /).click()
     await page.getByRole('option', { name: '设备更换' }).click()
@@ -65,6 +66,7 @@ test('a record of work is written with pictures after a failure, changed and del
       .click()
     await button('编辑').click()
     await page.getByLabel('查看图片1').last().click()
+    await page.getByText('1 / 2').waitFor()
     await button('删除').last().click()
     await page.getByText('要删除这张照片吗？').waitFor()
     await page.getByText('删除', { exact: true }).last().click()

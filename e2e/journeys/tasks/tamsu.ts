@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { taskStatus } from '../../../src/utils/codes/taskStatus'
+import { search } from '../../steps'
 import { openApp } from '../../support'
 
 const INSPECTION = 30
@@ -56,10 +57,7 @@ test('an inspection and the report of a day are written in forms of their own, a
     await button('请选择电站').click()
     const [station] = stations
     assert.ok(station)
-    await page
-      .getByRole('textbox')
-      .last()
-      .fill(station.systems[0]?.name ?? '')
+    await search(page, station.systems[0]?.name)
     await page.getByRole('button', { name: station.systems[0]?.name, exact: true }).click()
     await choose('重要等级', '一般')
     await page.getByLabel('日运维损失电量').fill('12.345')

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { search } from '../../steps'
 import { openApp } from '../../support'
 
 test('a todo leads to its details and to a new task; a linked company can be asked to do it', async () => {
@@ -8,7 +9,7 @@ test('a todo leads to its details and to a new task; a linked company can be ask
   const button = (name: string | RegExp) => page.getByRole('button', { name })
   const pick = async (field: RegExp, name: string) => {
     await button(field).click()
-    await page.getByRole('textbox').last().fill(name)
+    await search(page, name)
     await button(name).last().click()
   }
   try {
