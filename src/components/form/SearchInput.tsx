@@ -35,7 +35,7 @@ interface SearchInputProps
   type?: 'number'
   /** Stands before the magnifier. */
   prefix?: ReactNode
-  /** Shows a cross that empties the box. */
+  /** Beside a text stands a cross that empties the box. */
   clear?: boolean
   onClear?: () => void
   style?: StyleProp<ViewStyle>
@@ -97,7 +97,7 @@ export function SearchInput({
         tabIndex={pointerEvents === 'none' ? -1 : undefined}
         style={[styles.field, { pointerEvents, marginLeft: textLeft, fontSize: textSize }]}
       />
-      {clear ? (
+      {clear && text ? (
         <Pressable role="button" aria-label="清空" style={styles.clear} onPress={empty}>
           <Image source={clearPicture} fadeDuration={0} style={styles.cross} />
         </Pressable>

@@ -5,39 +5,31 @@ import { SearchEntry } from '@/components/form/SearchEntry'
 import { StationMonthPicker } from '@/components/form/StationMonthPicker'
 import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
-import { useNavigate } from '@/hooks/useNavigate'
+import { useListSearch } from '@/hooks/useListSearch'
 import type { DemandRecord } from '@/services/endpoints/demand.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
 import { DemandStationCard } from './DemandStationCard'
 
+const SEARCH_HINT = '请输入电站名称'
+
 /** By how much the sun lowered the highest demand of the user's stations in a month. */
 export default function DemandQuery() {
   const { demandQuery } = useApi()
-  const navigate = useNavigate()
   const [, getData] = useRequest(demandQuery.index, { parallel: false })
-  // A search does not cancel the list below it.
-  const [, search] = useRequest(demandQuery.index, { parallel: false })
   const [query, setQuery] = useState(() => ({ month: dayjs().subtract(1, 'month').format('YYYY-MM') }))
+  const search = useListSearch(demandQuery.index, {
+    placeholder: SEARCH_HINT,
+    column: 'stationName',
+    renderItem: renderStation,
+    extraQueryParams: query,
+  })
 
   return (
     <PageContainer headerShown title="需量查询" safeAreaShown barStyle="dark-content" backgroundColor={Colors.white}>
       <View style={styles.head}>
-        <SearchEntry
-          placeholder="请输入电站名称"
-          onPress={() =>
-            navigate('SearchList', {
-              getData: search,
-              renderItem: renderStation,
-              placeholder: '请输入电站名称',
-              queryCondition: { column: 'stationName', matchType: 'Like' },
-              extraQueryParams: query,
-            })
-          }
-          style={styles.search}
-          inputStyle={styles.box}
-        />
+        <SearchEntry placeholder={SEARCH_HINT} onPress={search} style={styles.search} inputStyle={styles.box} />
         <StationMonthPicker onChange={(label) => setQuery({ month: label.replace('/', '-') })} />
       </View>
       <List

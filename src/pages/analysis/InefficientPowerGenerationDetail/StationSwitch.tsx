@@ -2,10 +2,10 @@ import { Image, StyleSheet, TouchableOpacity } from 'react-native'
 import switchStation from '@/assets/img/station-detail/switch-station.png'
 import { StationRow } from '@/components/station/StationRow'
 import { Text } from '@/components/text/Text'
+import { useListSearch } from '@/hooks/useListSearch'
 import { useNavigate } from '@/hooks/useNavigate'
 import type { FoundAsset } from '@/services/endpoints/assets.records'
 import { useApi } from '@/services/useApi'
-import { useRequest } from '@/services/useRequest'
 import { Colors, touchRoom } from '@/theme'
 import { MISSING } from '@/utils/number'
 
@@ -16,15 +16,11 @@ interface Days {
 
 /** Searches for another station to look at, over the same days. */
 export function StationSwitch({ days }: { days: Days }) {
-  const navigate = useNavigate()
-  const [, getData] = useRequest(useApi().assets.searchStation, { parallel: false })
-  const search = () =>
-    navigate('SearchList', {
-      getData,
-      renderItem: ({ item }: { item: FoundAsset }) => <FoundStation station={item} days={days} />,
-      placeholder: '请输入电站名称',
-      queryCondition: { column: 'alias', matchType: 'Like' },
-    })
+  const search = useListSearch(useApi().assets.searchStation, {
+    placeholder: '请输入电站名称',
+    column: 'alias',
+    renderItem: ({ item }) => <FoundStation station={item} days={days} />,
+  })
   return (
     <TouchableOpacity role="button" style={[styles.button, touchRoom(10)]} onPress={search}>
       <Image source={switchStation} fadeDuration={0} style={styles.picture} />

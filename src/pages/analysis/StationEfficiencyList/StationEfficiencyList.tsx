@@ -8,7 +8,7 @@ import { SearchEntry } from '@/components/form/SearchEntry'
 import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
-import { useNavigate } from '@/hooks/useNavigate'
+import { useListSearch } from '@/hooks/useListSearch'
 import type { AnalysedStation } from '@/services/endpoints/efficiency.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -20,10 +20,7 @@ import { ascFilterConfig, conditionsOf, filterConfig, namesOf, type SortOption }
 /** How each station ran in the last thirty days, by class or by efficiency. */
 export default function StationEfficiencyList() {
   const { efficiency } = useApi()
-  const navigate = useNavigate()
   const [, getData] = useRequest(efficiency.list, { parallel: false })
-  // A search does not cancel the list below it.
-  const [, search] = useRequest(efficiency.list, { parallel: false })
   const [days] = useState(() => {
     const [beginDate, endDate] = getThirtyDays()
     return { beginDate, endDate }
@@ -36,22 +33,17 @@ export default function StationEfficiencyList() {
     ({ item }: { item: AnalysedStation }) => <EfficiencyListCard station={item} days={days} />,
     [days],
   )
+  const search = useListSearch(efficiency.list, {
+    placeholder: '请输入电站名称',
+    column: 'stationName',
+    renderItem: renderStation,
+    extraQueryParams: days,
+  })
 
   return (
     <PageContainer title="近30天运行分析列表" safeAreaShown>
       <View style={styles.head}>
-        <SearchEntry
-          placeholder="请输入项目名称进行搜索"
-          onPress={() =>
-            navigate('SearchList', {
-              getData: search,
-              renderItem: renderStation,
-              placeholder: '请输入电站名称',
-              queryCondition: { column: 'stationName', matchType: 'Like' },
-              extraQueryParams: days,
-            })
-          }
-        />
+        <SearchEntry placeholder="请输入项目名称进行搜索" onPress={search} />
         <View style={styles.choices}>
           <Pressable role="button" style={touchRoom(8)} onPress={() => setIsSorting(true)}>
             <Choice text={sort?.value} placeholder="排序" />

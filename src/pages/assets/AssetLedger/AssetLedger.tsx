@@ -7,8 +7,8 @@ import { SearchEntry } from '@/components/form/SearchEntry'
 import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
+import { useListSearch } from '@/hooks/useListSearch'
 import { useLoad } from '@/hooks/useLoad'
-import { useNavigate } from '@/hooks/useNavigate'
 import type { LedgerStation } from '@/services/endpoints/ledger.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -88,21 +88,13 @@ const Choice = ({ children }: { children: string }) => (
 
 /** Looks through all stations, whatever is chosen here. */
 function LedgerSearch() {
-  const navigate = useNavigate()
-  const [, getData] = useRequest(useApi().ledger.stations, { parallel: false })
-  return (
-    <SearchEntry
-      placeholder="请输入电站名称"
-      onPress={() =>
-        navigate('SearchList', {
-          getData,
-          renderItem: renderStation,
-          placeholder: '请输入电站名称',
-          queryCondition: { column: 'stationName', matchType: 'Like' },
-        })
-      }
-    />
-  )
+  const placeholder = '请输入电站名称'
+  const search = useListSearch(useApi().ledger.stations, {
+    placeholder,
+    column: 'stationName',
+    renderItem: renderStation,
+  })
+  return <SearchEntry placeholder={placeholder} onPress={search} />
 }
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { GeneralFilterModal } from '@/components/form/GeneralFilterModal'
 import { SearchEntry } from '@/components/form/SearchEntry'
 import { List } from '@/components/list/List'
 import { useFlush } from '@/hooks/useFlush'
-import { useNavigate } from '@/hooks/useNavigate'
+import { useListSearch } from '@/hooks/useListSearch'
 import { useParams } from '@/hooks/useParams'
 import { useTrackTab } from '@/hooks/useTrackTab'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
@@ -21,24 +21,20 @@ import { pageBehind } from './pageBehind'
 export function AlarmNotices({ list }: { list: NoticeList }) {
   const { key, endpoint, conditions, extraQueryParams, filter, placeholder, searched, cleared, keyOf, draw } = list
   useTrackTab(`AlarmNotification-Tab-${key}`)
-  const navigate = useNavigate()
   const [, load] = useRequest(endpoint, { parallel: false })
-  const [, find] = useRequest(endpoint, { parallel: false })
   const [, clear] = useRequest(useApi().notification.clear)
   const refreshTrigger = useFlush() + useNews()
   const [chosen, setChosen] = useState<FilterGroupValue[]>([])
   const queryConditions = useMemo(() => [...conditions, ...chosen.map(conditionOf)], [conditions, chosen])
 
-  const search = () =>
-    navigate('SearchList', {
-      getData: find,
-      renderItem: ({ item }: { item: object }) => draw(item),
-      placeholder,
-      queryCondition: { column: searched, matchType: 'Like' },
-      extraQueryConditions: queryConditions,
-      extraQueryParams,
-      reloadsOnReturn: true,
-    })
+  const search = useListSearch(endpoint, {
+    placeholder,
+    column: searched,
+    renderItem: ({ item }: { item: object }) => draw(item),
+    extraQueryConditions: queryConditions,
+    extraQueryParams,
+    reloadsOnReturn: true,
+  })
 
   const markRead = () => {
     for (const category of cleared) clear({ category }).catch((error) => console.log('The notices stay unread:', error))

@@ -4,7 +4,7 @@ import { SearchEntry } from '@/components/form/SearchEntry'
 import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useFlush } from '@/hooks/useFlush'
-import { useNavigate } from '@/hooks/useNavigate'
+import { useListSearch } from '@/hooks/useListSearch'
 import type { NotificationRecord } from '@/services/endpoints/messages.records'
 import type { QueryCondition } from '@/services/endpoints/paging'
 import { useApi } from '@/services/useApi'
@@ -21,19 +21,15 @@ export default function EarlyWarningNotification() {
   const { index } = useApi().notification
   const [, load] = useRequest(index, { parallel: false })
   const getData = useCallback(() => load({ orders: [], queryConditions: conditions }), [load])
-  const [, find] = useRequest(index, { parallel: false })
-  const navigate = useNavigate()
   // A notice that was opened has lost its dot by then.
   const returns = useFlush()
-  const search = () =>
-    navigate('SearchList', {
-      getData: find,
-      renderItem: ({ item }: { item: NotificationRecord }) => <EarlyWarningNoticeCard notice={item} />,
-      placeholder: SEARCH_HINT,
-      queryCondition: { column: 'stationName', matchType: 'Like' },
-      extraQueryConditions: conditions,
-      reloadsOnReturn: true,
-    })
+  const search = useListSearch(index, {
+    placeholder: SEARCH_HINT,
+    column: 'stationName',
+    renderItem: ({ item }) => <EarlyWarningNoticeCard notice={item} />,
+    extraQueryConditions: conditions,
+    reloadsOnReturn: true,
+  })
   return (
     <PageContainer title="预警通知" safeAreaShown backgroundColor="#F6F8FD">
       <SearchEntry placeholder={SEARCH_HINT} onPress={search} style={styles.search} />

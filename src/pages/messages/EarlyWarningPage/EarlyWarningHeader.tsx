@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { ListTabs } from '@/components/basic/ListTabs'
 import { SearchEntry } from '@/components/form/SearchEntry'
-import { useNavigate } from '@/hooks/useNavigate'
+import { useListSearch } from '@/hooks/useListSearch'
 import { useTrackTab } from '@/hooks/useTrackTab'
-import type { EarlyWarningRecord } from '@/services/endpoints/messages.records'
 import { useApi } from '@/services/useApi'
-import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
 import { EarlyWarningCard } from './EarlyWarningCard'
 import { relieved, type WarningTab, warningTabs } from './warningTabs'
@@ -19,16 +17,12 @@ interface Props {
 
 export function EarlyWarningHeader({ activeTab, onChange }: Props) {
   useTrackTab(activeTab === 'false' ? 'EarlyWarningPage-Tab-Current' : 'EarlyWarningPage-Tab-History')
-  const navigate = useNavigate()
-  const [, find] = useRequest(useApi().warning.index, { parallel: false })
-  const search = () =>
-    navigate('SearchList', {
-      getData: find,
-      renderItem: ({ item }: { item: EarlyWarningRecord }) => <EarlyWarningCard data={item} />,
-      placeholder: SEARCH_HINT,
-      queryCondition: { column: 'stationName', matchType: 'Like' },
-      extraQueryConditions: relieved(activeTab),
-    })
+  const search = useListSearch(useApi().warning.index, {
+    placeholder: SEARCH_HINT,
+    column: 'stationName',
+    renderItem: ({ item }) => <EarlyWarningCard data={item} />,
+    extraQueryConditions: relieved(activeTab),
+  })
   return (
     <View style={styles.header}>
       <ListTabs tabs={warningTabs} activeKey={activeTab} onPress={({ key }) => onChange(key)} style={styles.tabs} />

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { SearchInput } from '@/components/form/SearchInput'
@@ -24,25 +24,20 @@ const REST = 1000
 export function SearchPage({ placeholder, defaultValue, onSearch, children }: SearchPageProps) {
   const goBack = useGoBack()
   const { top } = useSafeAreaInsets()
-  const [typed, setTyped] = useState('')
   const search = useDebounce(onSearch, REST)
-  const change = (text: string) => {
-    setTyped(text)
-    search(text)
-  }
   return (
     <PageContainer headerShown={false} barStyle="dark-content">
       <View style={[styles.bar, { paddingTop: top + 8 }]}>
         <SearchInput
           // Who comes to a blank page comes to type.
           autoFocus={!defaultValue && !children}
-          clear={typed !== ''}
+          clear
           maxLength={20}
           placeholder={placeholder}
           defaultValue={defaultValue}
-          onChangeText={change}
+          onChangeText={search}
           // Not every workspace's box reports that it was emptied.
-          onClear={() => change('')}
+          onClear={() => search('')}
           style={styles.box}
         />
         <Pressable role="button" style={touchRoom(10)} onPress={goBack}>

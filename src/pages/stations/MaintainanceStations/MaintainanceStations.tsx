@@ -5,7 +5,7 @@ import { SearchEntry } from '@/components/form/SearchEntry'
 import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
 import { TroubleChips } from '@/components/station/TroubleChips'
-import { useNavigate } from '@/hooks/useNavigate'
+import { useListSearch } from '@/hooks/useListSearch'
 import { useParams } from '@/hooks/useParams'
 import { useTrackTab } from '@/hooks/useTrackTab'
 import type { AbnormalStation, AbnormalType } from '@/services/endpoints/assets.records'
@@ -31,8 +31,8 @@ const tabs: { key: StationTab; label: string }[] = [
 /** The stations by how they run, with all that is wrong with each. */
 export default function MaintainanceStations() {
   const { type } = useParams<'MaintainanceStations'>()
-  const navigate = useNavigate()
-  const [, loadStations] = useRequest(useApi().asset.status)
+  const { status } = useApi().asset
+  const [, loadStations] = useRequest(status)
   // A press on a tab or a tile loads anew, also where nothing else changes.
   const [view, setView] = useState<{ tab: StationTab; chosen?: AbnormalType }>({ tab: type || 'abnormal' })
   const [counts, setCounts] = useState<TypeCounts>()
@@ -46,13 +46,11 @@ export default function MaintainanceStations() {
     setView({ tab: opened })
     setCounts(undefined)
   }
-  const search = () =>
-    navigate('SearchList', {
-      getData: loadStations,
-      renderItem: renderStation,
-      placeholder: '请输入电站名称',
-      queryCondition: { column: 'stationName', matchType: 'Like' },
-    })
+  const search = useListSearch(status, {
+    placeholder: '请输入电站名称',
+    column: 'stationName',
+    renderItem: renderStation,
+  })
 
   return (
     <PageContainer title="电站列表">

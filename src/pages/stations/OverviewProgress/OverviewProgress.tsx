@@ -6,6 +6,7 @@ import { SearchEntry } from '@/components/form/SearchEntry'
 import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
+import { useListSearch } from '@/hooks/useListSearch'
 import { useNavigate } from '@/hooks/useNavigate'
 import type { QueryCondition } from '@/services/endpoints/paging'
 import type { BuildingProject, PeriodCode, TenantProjects } from '@/services/endpoints/projects.records'
@@ -17,6 +18,8 @@ import { ProjectRow } from '../ProjectRow'
 
 const periods = BUILD_STEPS.filter((step) => step.key !== 'others')
 
+const SEARCH_HINT = '请输入电站名称'
+
 /** One list for each, so that only another tab asks for other projects. */
 const conditionsFor = Object.fromEntries(
   periods.map(({ key }) => [key, [{ column: 'periodCode', matchType: 'Equals', matchValue: key }]]),
@@ -24,23 +27,21 @@ const conditionsFor = Object.fromEntries(
 
 /** The construction projects of the user's company, by their periods. */
 export default function OverviewProgress() {
-  const navigate = useNavigate()
-  const [, loadProjects] = useRequest(useApi().processControl.overviewStations)
+  const { overviewStations } = useApi().processControl
+  const [, loadProjects] = useRequest(overviewStations)
   const [period, setPeriod] = useState<PeriodCode>('declaring')
   const [counts, setCounts] = useState<Partial<TenantProjects>>({})
 
-  const search = () =>
-    navigate('SearchList', {
-      getData: loadProjects,
-      renderItem: renderProject,
-      placeholder: '请输入电站名称',
-      queryCondition: { column: 'stationName', matchType: 'Like' },
-    })
+  const search = useListSearch(overviewStations, {
+    placeholder: SEARCH_HINT,
+    column: 'stationName',
+    renderItem: renderProject,
+  })
 
   return (
     <PageContainer title="质量监管" barStyle="dark-content" safeAreaShown>
       <View style={styles.head}>
-        <SearchEntry placeholder="请输入电站名称" onPress={search} />
+        <SearchEntry placeholder={SEARCH_HINT} onPress={search} />
         <ListTabs
           tabs={periods.map(({ key, label }) => ({ key, label: `${label}${counts[`${key}Num`] ?? ''}` }))}
           activeKey={period}

@@ -9,6 +9,7 @@ import { List } from '@/components/list/List'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
+import { useListSearch } from '@/hooks/useListSearch'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useTrackTab } from '@/hooks/useTrackTab'
@@ -141,22 +142,9 @@ const mapLink = <MapLink />
 
 /** Looks through the stations of all states, whatever is chosen here. */
 function AssetSearch() {
-  const navigate = useNavigate()
-  const [, getData] = useRequest(useApi().assets.searchStation)
-  return (
-    <SearchEntry
-      placeholder="请输入电站名称"
-      onPress={() =>
-        navigate('SearchList', {
-          getData,
-          renderItem: renderFound,
-          placeholder: '请输入电站名称',
-          queryCondition: { column: 'alias', matchType: 'Like' },
-        })
-      }
-      inputStyle={styles.box}
-    />
-  )
+  const placeholder = '请输入电站名称'
+  const search = useListSearch(useApi().assets.searchStation, { placeholder, column: 'alias', renderItem: renderFound })
+  return <SearchEntry placeholder={placeholder} onPress={search} inputStyle={styles.box} />
 }
 
 const styles = StyleSheet.create({

@@ -5,8 +5,8 @@ import { FilterModal } from '@/components/form/FilterModal'
 import { SearchEntry } from '@/components/form/SearchEntry'
 import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
+import { useListSearch } from '@/hooks/useListSearch'
 import { useLoad } from '@/hooks/useLoad'
-import { useNavigate } from '@/hooks/useNavigate'
 import { useTrackTab } from '@/hooks/useTrackTab'
 import type { QuickAccessStation } from '@/services/endpoints/stations.records'
 import { useApi } from '@/services/useApi'
@@ -18,16 +18,15 @@ import { QuickAccessCard } from './QuickAccessCard'
 
 type TabKey = 'all' | 'quick'
 
+const SEARCH_HINT = '请输入电站名称'
+
 const words: Record<TabKey, string> = { all: '所有电站', quick: '快捷访问' }
 
 /** All stations that the user may see, and those that he keeps at hand. */
 export default function StationList() {
   const api = useApi().stations
-  const navigate = useNavigate()
   const [, loadAll] = useRequest(api.getAllStationListNew, { parallel: false })
   const [, loadQuick] = useRequest(api.setQuickStationNew)
-  // A search does not cancel the list below it.
-  const [, search] = useRequest(api.getAllStationListNew, { parallel: false })
   const [districts] = useLoad(api.getStationsDistrict)
   const [tab, setTab] = useState<TabKey>('quick')
   const [hasChosen, setHasChosen] = useState(false)
@@ -42,22 +41,17 @@ export default function StationList() {
     ({ item }: { item: QuickAccessStation }) => <QuickAccessCard station={item} onChange={reload} />,
     [reload],
   )
+  const search = useListSearch(api.getAllStationListNew, {
+    placeholder: SEARCH_HINT,
+    column: 'name',
+    renderItem: renderStation,
+  })
   const labelOf = (key: TabKey) => `${words[key]}${counted?.tab === key ? counted.total : ''}`
 
   return (
     <PageContainer title="电站列表" barStyle="dark-content" safeAreaShown>
       <View style={styles.head}>
-        <SearchEntry
-          placeholder="请输入电站名称"
-          onPress={() =>
-            navigate('SearchList', {
-              getData: search,
-              renderItem: renderStation,
-              placeholder: '请输入电站名称',
-              queryCondition: { column: 'name', matchType: 'Like' },
-            })
-          }
-        />
+        <SearchEntry placeholder={SEARCH_HINT} onPress={search} />
         <View style={styles.bar}>
           <ListTabs
             tabs={(['all', 'quick'] as const).map((key) => ({ key, label: labelOf(key) }))}

@@ -4,6 +4,7 @@ import { List } from '@/components/list/List'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useFlush } from '@/hooks/useFlush'
+import { useListSearch } from '@/hooks/useListSearch'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
@@ -71,16 +72,11 @@ export default function OmTasks() {
 
 function useTaskSearch() {
   const { entry, ...search } = useWorkspace().tasks.search
-  const navigate = useNavigate()
-  // Of its own: the list below loads anew while the search stands over it.
-  const [, findTasks] = useRequest(useApi().maintainTask.index, { parallel: false })
-  return () =>
-    navigate('SearchList', {
-      ...search,
-      getData: findTasks,
-      renderItem: ({ item }: { item: MaintainTask }) => <OmTaskCard task={item} />,
-      queryCondition: { column: 'keyword', matchType: 'Like' },
-    })
+  return useListSearch(useApi().maintainTask.index, {
+    ...search,
+    column: 'keyword',
+    renderItem: ({ item }) => <OmTaskCard task={item} />,
+  })
 }
 
 const NO_ORDERS = [] as const

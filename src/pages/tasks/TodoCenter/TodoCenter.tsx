@@ -7,6 +7,7 @@ import { List } from '@/components/list/List'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
+import { useListSearch } from '@/hooks/useListSearch'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import type { QueryCondition } from '@/services/endpoints/paging'
@@ -25,8 +26,6 @@ export default function TodoCenter() {
   const navigate = useNavigate()
   const { todo } = useApi()
   const [, loadTodos] = useRequest(todo.todoList, { parallel: false })
-  // Of its own: the list below may load while the search stands over it.
-  const [, findTodos] = useRequest(todo.todoList, { parallel: false })
   const [summary, loadSummary] = useLoad(todo.summary)
   const counts = summary.data?.data
   const [chosen, setChosen] = useState<readonly FilterGroupValue[]>([])
@@ -35,13 +34,11 @@ export default function TodoCenter() {
     [chosen],
   )
 
-  const search = () =>
-    navigate('SearchList', {
-      getData: findTodos,
-      renderItem: renderTodo,
-      placeholder: PEOPLE,
-      queryCondition: { column: 'initiateUserName,processUserName', matchType: 'Like' },
-    })
+  const search = useListSearch(todo.todoList, {
+    placeholder: PEOPLE,
+    column: 'initiateUserName,processUserName',
+    renderItem: renderTodo,
+  })
 
   return (
     <PageContainer

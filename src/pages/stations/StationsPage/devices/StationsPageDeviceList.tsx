@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { List } from '@/components/list/List'
 import { useFollowingState } from '@/hooks/useFollowingState'
 import { useLasting } from '@/hooks/useLasting'
+import { useListSearch } from '@/hooks/useListSearch'
 import { useLoad } from '@/hooks/useLoad'
-import { useNavigate } from '@/hooks/useNavigate'
 import type { DeviceListEntry } from '@/services/endpoints/devices.records'
 import type { QueryCondition } from '@/services/endpoints/paging'
 import { useApi } from '@/services/useApi'
@@ -33,7 +33,11 @@ export function StationsPageDeviceList({ preselection }: { preselection: Presele
   const [summary, loadSummary] = useLoad(device.summary, { templateCode: types.join() })
   const before = useLasting(summary.data)
   const totals = summary.data ?? (summary.loading ? before : undefined)
-  const search = useDeviceSearch()
+  const search = useListSearch(device.list, {
+    placeholder: PLACEHOLDER,
+    column: 'stationName,name,code',
+    renderItem: renderDevice,
+  })
 
   return (
     <View style={styles.page}>
@@ -77,19 +81,6 @@ function conditionsFor({ statuses, types }: Selection): QueryCondition[] {
 }
 
 const PLACEHOLDER = '请输入场站名称/设备名称/SN号'
-
-/** Opens the search, which looks through all devices, whatever is chosen here. */
-function useDeviceSearch() {
-  const navigate = useNavigate()
-  const [, getData] = useRequest(useApi().device.list, { parallel: false })
-  return () =>
-    navigate('SearchList', {
-      getData,
-      renderItem: renderDevice,
-      placeholder: PLACEHOLDER,
-      queryCondition: { column: 'stationName,name,code', matchType: 'Like' },
-    })
-}
 
 const keyOf = ({ id }: DeviceListEntry) => String(id)
 const renderDevice = ({ item }: { item: DeviceListEntry }) => <DeviceListCard device={item} />
