@@ -1,4 +1,13 @@
-import { commonParseValue, getNumber, isNumber, s2n, shareOf, splitByReg3, splitValueByReg3 } from './number'
+import {
+  commonParseValue,
+  getNumber,
+  isNumber,
+  s2n,
+  shareOf,
+  shiftPoint,
+  splitByReg3,
+  splitValueByReg3,
+} from './number'
 
 test.each([
   [' -12.5kW', -12.5],
@@ -48,4 +57,20 @@ test.each([
   [commonParseValue({ value: 1234.5 }), '1234.50'],
 ])('%s stands written as %s', (written, expected) => {
   expect(written).toBe(expected)
+})
+
+test.each([
+  ['1234567', -4, '123.4567'],
+  [1500000, -4, '150'],
+  [0.07, -4, '0.000007'],
+  ['1000.50', -4, '0.10005'],
+  ['2.01', 3, '2010'],
+  ['2.0105', 3, '2010.5'],
+  ['-0.5', 0, '-0.5'],
+  [0, -4, '0'],
+  ['0', 3, '0'],
+  ['1,000', -4, '--'],
+  [undefined, 3, '--'],
+])('the point of %j moved by %d places gives %s', (value, places, moved) => {
+  expect(shiftPoint(value, places)).toBe(moved)
 })

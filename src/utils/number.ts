@@ -51,3 +51,13 @@ export function commonParseValue({ value, fixed = 2, isSplit }: FigureFormat): s
 export function splitValueByReg3(value: unknown, decimals = 2): string {
   return commonParseValue({ value, fixed: decimals, isSplit: true })
 }
+
+/** Moves the decimal point of a number as it is written, below 0 to the left: unlike a product it leaves no noise. */
+export function shiftPoint(value: unknown, places: number): string {
+  const [, sign = '', whole = '', decimals = ''] = /^(-?)(\d+)\.?(\d*)$/.exec(String(value)) ?? []
+  if (!whole) return MISSING
+  const digits = '0'.repeat(Math.max(0, -places)) + whole + decimals.padEnd(places, '0')
+  const point = digits.length - Math.max(0, decimals.length - places)
+  const fraction = digits.slice(point).replace(/0+$/, '')
+  return sign + digits.slice(0, point).replace(/^0+(?=\d)/, '') + (fraction && `.${fraction}`)
+}
