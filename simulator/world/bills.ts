@@ -1,5 +1,5 @@
 import { type Span, spanAgo } from './calendar'
-import { type Clock, DAY, dayOf, type Moment, monthText } from './clock'
+import { type Clock, DAY, dayOf, HOUR, type Moment, monthText } from './clock'
 import { type Roll, rolls } from './random'
 import type { Station, System } from './stations'
 
@@ -35,7 +35,7 @@ export interface Bill {
 /** For the sun's electricity; the others are for what a storage earned. */
 export const isPvBill = ({ system }: Bill) => system.type === 'DistributedPV'
 
-/** Stages of last month's bills up to a share of all; the rest is paid. */
+/** Stages of last month's bills up to a share of all; the rest is paid as soon as that is usual. */
 const lately: readonly (readonly [until: number, stage: BillStage])[] = [
   [0.1, 'maintainer'],
   [0.22, 'investor'],
@@ -43,6 +43,9 @@ const lately: readonly (readonly [until: number, stage: BillStage])[] = [
   [0.46, 'unpaid'],
   [0.52, 'paying'],
 ]
+
+/** When the bills of a month are usually paid. */
+export const paidAt = ({ to }: Span): Moment => to + 8 * DAY + 10 * HOUR
 
 /** A site confirms what the investor has confirmed by itself after a day. */
 const CONFIRMATION = DAY
@@ -86,12 +89,15 @@ export class Bills {
     if (stage === 'investor') this.approved.set(id, { stage: 'customer', at: this.clock.now() })
   }
 
-  private stageOf(id: string, { station, since }: System, { from }: Span, monthsAgo: number): BillStage {
+  private stageOf(id: string, { station, since }: System, month: Span, monthsAgo: number): BillStage {
     const approved = this.approved.get(id)
     if (approved?.stage === 'investor') return 'investor'
     if (approved) return this.clock.now() - approved.at < CONFIRMATION ? 'customer' : 'unpaid'
-    const share = this.roll(station.index, dayOf(from), dayOf(since))
-    if (monthsAgo === 1) return lately.find(([until]) => share < until)?.[1] ?? 'paid'
+    const share = this.roll(station.index, dayOf(month.from), dayOf(since))
+    if (monthsAgo === 1) {
+      const present = this.clock.now() < paidAt(month) ? 'unpaid' : 'paid'
+      return lately.find(([until]) => share < until)?.[1] ?? present
+    }
     // Old debts are rare.
     return share < 0.3 / monthsAgo ** 2 ? 'overdue' : 'paid'
   }

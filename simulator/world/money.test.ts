@@ -34,7 +34,7 @@ test('a statement adds up to the cent, from the readings to the amount, at the p
     if (system.type === 'DistributedPV')
       expect(
         Math.abs(amountOf(energy, { system, month }) - energy.read('selfUseProfit', [system], month)),
-      ).toBeLessThan(5)
+      ).toBeLessThan(0.1)
   }
 })
 

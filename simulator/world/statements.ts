@@ -1,5 +1,5 @@
-import type { Span } from './calendar'
-import { DAY, type Moment } from './clock'
+import { type Span, spanAround } from './calendar'
+import { DAY, dayOf, type Moment } from './clock'
 import type { Energy, Meter } from './energy'
 import { priceOf } from './prices'
 import type { System } from './stations'
@@ -37,7 +37,8 @@ export interface Account {
   meters: MeterReading[]
 }
 
-const MULTIPLIER = 40
+/** Meters of storages count through transformers, and so in steps; those of the sun count each kWh themselves. */
+const multipliers: Partial<Record<Meter, number>> = { charge: 40, discharge: 40 }
 
 /** A second meter comes with larger systems. */
 const LARGE = 1000
@@ -46,16 +47,17 @@ const cents = (value: number) => Number(value.toFixed(2))
 const total = (values: number[]) => cents(values.reduce((sum, value) => sum + value, 0))
 
 function metersOf(energy: Energy, system: System, { from, to }: Span, meter: Meter): MeterReading[] {
+  const multiplier = multipliers[meter] ?? 1
   const shares = system.capacity > LARGE ? [0.6, 0.4] : [1]
   return shares.map((share, index) => {
     const shown = (until: number, period: Period) =>
-      cents((share * energy.read(meter, [system], { from: 0, to: until }, period)) / MULTIPLIER)
+      cents((share * energy.read(meter, [system], { from: 0, to: until }, period)) / multiplier)
     return {
       number: `${system.id}${meter.length}${index + 1}`,
-      multiplier: MULTIPLIER,
+      multiplier,
       rows: periods.map((period) => {
         const [previous, current] = [shown(from, period), shown(to, period)]
-        return { period, previous, current, energy: cents((current - previous) * MULTIPLIER) }
+        return { period, previous, current, energy: cents((current - previous) * multiplier) }
       }),
     }
   })
@@ -107,13 +109,14 @@ export const amountOf = (energy: Energy, { system, month }: { system: System; mo
     ? storageStatement(energy, system, month).investorProfit
     : pvStatement(energy, system, month).amount
 
-/** Days after its month within which a bill is to be paid, and what each day after them costs of its amount. */
-const PAYABLE = 30 * DAY
+/** What each day costs of a bill's amount that begins after the bill was to be paid. */
 const LATE_FEE = 0.0005
 
-/** 元 that are added to a bill that is paid too late. */
-export const lateFeeOf = (amount: number, month: Span, now: Moment) =>
-  cents(amount * LATE_FEE * Math.max(0, Math.floor((now - month.to - PAYABLE) / DAY)))
+/** 元 that are added to a bill that is not paid in the month after its own. */
+export function lateFeeOf(amount: number, { to }: Span, now: Moment) {
+  const due = spanAround(dayOf(to), 'month').to
+  return now < due ? 0 : cents(amount * LATE_FEE * (1 + Math.floor((now - due) / DAY)))
+}
 
 const digits = [...'零壹贰叁肆伍陆柒捌玖']
 const places = ['', '拾', '佰', '仟']

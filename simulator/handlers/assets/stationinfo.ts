@@ -5,7 +5,9 @@ import { serve } from '../../http/routes'
 import { lastSpans, spanAgo, spanAround } from '../../world/calendar'
 import { type Clock, dateText, dayOf, HOUR } from '../../world/clock'
 import type { Meter } from '../../world/energy'
-import { periods } from '../../world/tariffs'
+import { pvStatement } from '../../world/statements'
+import { pvOf } from '../../world/stations'
+import { type Period, periods } from '../../world/tariffs'
 
 const { stationinfo } = groups['3.0']
 
@@ -55,14 +57,17 @@ serve(stationinfo.bill, ({ world: { clock, energy }, station, number }) => {
   const { systems } = station('stationId')
   const month = spanAgo(clock, 'month', -number('offset'))
   /** By periods that the month had, and in all: the rows add up to the cent. */
-  const account = (meter: Meter) => {
-    const rows = periods
-      .map((period) => ({ period, value: round(energy.read(meter, systems, month, period)) }))
-      .filter(({ value }) => value > 0)
+  const account = (valueIn: (period: Period) => number) => {
+    const rows = periods.map((period) => ({ period, value: round(valueIn(period)) })).filter(({ value }) => value > 0)
     return { rows, total: round(rows.reduce((sum, { value }) => sum + value, 0)) }
   }
-  const [self, grid] = [account('selfUse'), account('fedIn')]
-  const [selfProfit, gridProfit] = [account('selfUseProfit'), account('fedInProfit')]
+  const fedIn = (meter: Meter) => account((period) => energy.read(meter, systems, month, period))
+  // What the site pays for is what its statements say.
+  const paidFor = pvOf(systems).flatMap((system) => pvStatement(energy, system, month).rows)
+  const used = (figure: 'energy' | 'amount') =>
+    account((period) => paidFor.reduce((sum, row) => sum + (row.period === period ? row[figure] : 0), 0))
+  const [self, grid] = [used('energy'), fedIn('fedIn')]
+  const [selfProfit, gridProfit] = [used('amount'), fedIn('fedInProfit')]
   return {
     beginDate: dateText(dayOf(month.from)),
     endDate: dateText(dayOf(month.to - 1)),

@@ -4,8 +4,8 @@ import type { QueryOrder } from '@/services/endpoints/paging'
 import { round } from '../../http/figures'
 import { answerTo } from '../../http/paging'
 import { serve } from '../../http/routes'
-import { type Bill, billStages, isPvBill } from '../../world/bills'
-import { DAY, dateText, dayOf, HOUR, timeText } from '../../world/clock'
+import { type Bill, billStages, isPvBill, paidAt } from '../../world/bills'
+import { dateText, dayOf, timeText } from '../../world/clock'
 import { amountOf, lateFeeOf } from '../../world/statements'
 import { pvOf } from '../../world/stations'
 import type { World } from '../../world/world'
@@ -36,7 +36,7 @@ function recordOf(bill: Bill, { energy, clock, companies }: World): BillRecord {
     ...(isLate && { lateFeeFullReliefFlag: false, lateFeeAmount: lateFeeOf(amount, month, clock.now()) }),
     ...(stage === 'paid' && {
       investorRealReceiveAmount: round(amount - charge),
-      finishTime: timeText(month.to + 8 * DAY + 10 * HOUR),
+      finishTime: timeText(paidAt(month)),
     }),
   }
 }

@@ -31,7 +31,7 @@ export const statementFacts = ({ system, month }: Bill) => ({
   stationName: system.station.name,
   customName: system.station.owner,
   agreementName: `${system.station.name}能源管理协议`,
-  settlementTicketTime: dateText(dayOf(month.to) + 1),
+  settlementTicketTime: dateText(dayOf(month.to)),
   settlementStartTime: dateText(dayOf(month.from)),
   settlementEndTime: dateText(dayOf(month.to) - 1),
 })
