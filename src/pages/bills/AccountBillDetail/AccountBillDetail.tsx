@@ -10,18 +10,11 @@ export interface AccountBillDetailParams {
   id?: string | number
 }
 
+const cards = { FactsCard, Sides }
+
 /** What a company owes for the sun's electricity that it used in a month. */
 export default function AccountBillDetail() {
   const { id } = useParams<'AccountBillDetail'>()
-  const { titleOf, ...page } = looks[useWorkspace().id]
-  return (
-    <StatementPage id={id} {...page}>
-      {(statement) => (
-        <>
-          <FactsCard title={titleOf(statement)} statement={statement} />
-          <Sides statement={statement} />
-        </>
-      )}
-    </StatementPage>
-  )
+  const { source, writePeriod, hasActions } = looks[useWorkspace().id]
+  return <StatementPage id={id} source={source} writePeriod={writePeriod} hasActions={hasActions} cards={cards} />
 }

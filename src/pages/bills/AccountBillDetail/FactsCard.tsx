@@ -4,17 +4,14 @@ import type { SettlementDetail } from '@/services/endpoints/statements.records'
 import { Colors } from '@/theme'
 import { getMoment } from '@/utils/dates'
 import { MISSING } from '@/utils/number'
+import { useWorkspace } from '@/workspace/useWorkspace'
 import { Facts } from '../Facts'
-
-interface Props {
-  title: string
-  statement: SettlementDetail
-}
+import { looks } from './looks'
 
 /** Whose statement it is, and by which agreement. */
-export const FactsCard = ({ title, statement }: Props) => (
+export const FactsCard = ({ statement }: { statement: SettlementDetail }) => (
   <View style={styles.card}>
-    <TextToast style={styles.title}>{title}</TextToast>
+    <TextToast style={styles.title}>{looks[useWorkspace().id].titleOf(statement)}</TextToast>
     <Facts
       facts={[
         { title: '用能企业名称：', content: statement.customName },

@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements'
 import { LinearGradient } from 'expo-linear-gradient'
-import type { ReactNode } from 'react'
+import type { ComponentType } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import banner from '@/assets/img/bill/statement-banner.png'
 import title from '@/assets/img/bill/statement-title.png'
@@ -26,8 +26,8 @@ interface Props<Statement> {
   writePeriod?: (statement: StatementFacts) => string
   /** Whether the user can see the invoice, save the statement and confirm it. */
   hasActions?: boolean
-  /** The cards of the statement. */
-  children: (statement: Statement) => ReactNode
+  /** What the statement tells, from top to bottom: no more than one of them may be lost. */
+  cards: Readonly<Record<string, ComponentType<{ statement: Statement }>>>
 }
 
 /** A page that shows one settlement statement. */
@@ -36,7 +36,7 @@ export function StatementPage<Statement extends StatementFacts>({
   source,
   writePeriod = shortPeriod,
   hasActions = true,
-  children,
+  cards,
 }: Props<Statement>) {
   const headerHeight = useHeaderHeight()
   const toast = useToast()
@@ -59,9 +59,15 @@ export function StatementPage<Statement extends StatementFacts>({
               <PeriodTag text={`计算周期：${writePeriod(statement)}`} />
             </View>
             <View style={styles.cards}>
-              <Boundary subject={statement} renderFailure={() => <RetryButton onPress={load} />}>
-                {children(statement)}
-              </Boundary>
+              {Object.entries(cards).map(([name, Card]) => (
+                <Boundary
+                  key={name}
+                  subject={statement}
+                  renderFailure={() => <RetryButton onPress={load} style={styles.lost} />}
+                >
+                  <Card statement={statement} />
+                </Boundary>
+              ))}
             </View>
           </ScrollView>
           {hasActions && <StatementActions id={id} statement={statement} reload={load} />}
@@ -81,5 +87,6 @@ const styles = StyleSheet.create({
   banner: { position: 'absolute', top: 0, right: 8 },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   cards: { paddingHorizontal: 16 },
+  lost: { alignSelf: 'center', marginVertical: 24 },
   empty: { flex: 1, justifyContent: 'center' },
 })
