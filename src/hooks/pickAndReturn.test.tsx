@@ -143,13 +143,13 @@ test('a result may go back further than one screen', () => {
 test('opening a screen by name returns to it where it is open, tabs included', () => {
   open('StationBuild', { stationId: 7 })
   open('MeterData')
-  act(() => screen.navigate('StationBuild', { city: '杭州' }))
+  act(() => screen.navigate('StationBuild', { latestStatus: 30 }))
   expect(stack()).toEqual(['TabsNavigationCenter', 'StationBuild'])
-  expect(shown()?.params).toEqual({ stationId: 7, city: '杭州' })
+  expect(shown()?.params).toEqual({ stationId: 7, latestStatus: 30 })
 
   open('MeterData')
-  act(() => screen.navigate('StationBuild', { content: 'x' }, { merge: false }))
-  expect(shown()?.params).toEqual({ content: 'x' })
+  act(() => screen.navigate('StationBuild', { latestStatus: 40 }, { merge: false }))
+  expect(shown()?.params).toEqual({ latestStatus: 40 })
 
   open('MeterData')
   act(() => screen.navigate('TabMine', { tab: 1 }))

@@ -1,8 +1,8 @@
 import { noSwipeBack, type ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
-  StationBuild: {},
-  StationBuildCycle: { subject: ['id'], options: noSwipeBack },
+  StationBuild: { load: () => import('./StationBuild/StationBuild') },
+  StationBuildCycle: { load: () => import('./StationBuildCycle/StationBuildCycle'), options: noSwipeBack },
   DeviceScan: { options: noSwipeBack },
   ScanContent: {},
   MeterConfigure: { subject: ['id'] },

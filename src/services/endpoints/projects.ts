@@ -1,3 +1,4 @@
+import type { BuildCycle, MeterConfig, MountCandidates, QuickBuildProject } from './builds.records'
 import type { PageResult } from './paging'
 import type { BuildingProject, MilestoneItem, TenantProjects } from './projects.records'
 import { del, get, post, put } from './types'
@@ -60,14 +61,14 @@ export const topology = {
   addMultiple: post('{thingId}/instant/{parentNodeId}/things/multiple'),
 }
 
-/** Quick station build. */
+/** Quick station build. What version 6 has too is called there. */
 export const stationBuild = {
   prefix: '/api/varn-tavio-app/v1',
   batch: post('quick_stations/{stationId}/devices/batch'),
   writeConfig: post('quick_stations/{stationId}/devices/electricity_meters/write_config'),
   delete: del('quick_stations/{stationId}/devices/{id}'),
   requestAudit: get('quick_stations/audit/request/{id}'),
-  index: post('quick_stations/processes/page'),
+  index: post<PageResult<QuickBuildProject>>('quick_stations/processes/page'),
   processes: post('quick_stations/{stationId}/processes'),
   latestStatus: get('quick_stations/{stationId}/processes/latestStatus'),
   show: get('quick_stations/{stationId}/processes/status/{status}'),
@@ -75,7 +76,9 @@ export const stationBuild = {
   dataCheck: post('quick_stations/{stationId}/devices/electricity_meters/data_check/{id}'),
   getMounts: get('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/curr/mounts'),
   updateMounts: put('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/curr/mounts'),
-  getChildren: get('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/leaf/mounts'),
+  getChildren: get<MountCandidates>(
+    'quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/leaf/mounts',
+  ),
   updateChildren: put('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/leaf/mounts'),
 }
 
@@ -83,12 +86,14 @@ export const stationBuild = {
 export const stationBuildNew = {
   prefix: '/api/varn-tavio-app/v6/',
   writeConfig: post('quick_stations/{stationId}/devices/electricity_meters/write_config'),
-  meterConfig: get('quick_stations/{stationId}/devices/electricity_meters/{id}'),
-  getMounts: get('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/curr/mounts'),
+  meterConfig: get<MeterConfig>('quick_stations/{stationId}/devices/electricity_meters/{id}'),
+  getMounts: get<MountCandidates>(
+    'quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/curr/mounts',
+  ),
   updateMounts: put('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/curr/mounts'),
-  processes: post('quick_stations/{stationId}/processes'),
-  show: get('quick_stations/{stationId}/processes/status/{status}'),
-  latestStatus: get('quick_stations/{stationId}/processes/latestStatus'),
+  processes: post<BuildCycle>('quick_stations/{stationId}/processes'),
+  show: get<BuildCycle>('quick_stations/{stationId}/processes/status/{status}'),
+  latestStatus: get<BuildCycle>('quick_stations/{stationId}/processes/latestStatus'),
 }
 
 /** PV investment calculation. */

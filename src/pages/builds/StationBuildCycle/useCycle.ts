@@ -1,0 +1,86 @@
+import { useEffect, useRef, useState } from 'react'
+import { useLoading } from '@/components/dialog/useLoading'
+import { LONG, useToast } from '@/components/dialog/useToast'
+import { useEvent } from '@/hooks/useEvent'
+import type { BuildCycle, Transformer } from '@/services/endpoints/builds.records'
+import { useApi } from '@/services/useApi'
+import { type Run, useRequest } from '@/services/useRequest'
+import { reasonOf } from '@/utils/failures'
+import { type Cycle, refreshCycle, statusOf } from './cycle'
+
+/** The build of a station, step by step. There is no cycle before the first answer. */
+export function useCycle(stationId: string | number) {
+  const api = useApi().stationBuildNew
+  const [, askLatest, latestCalls] = useRequest(api.latestStatus, { parallel: false })
+  const [, askStep, stepCalls] = useRequest(api.show, { parallel: false })
+  const toast = useToast()
+  const [showLoading, closeLoading] = useLoading()
+  const [cycle, setCycle] = useState<Cycle>()
+  const [failed, setFailed] = useState(false)
+  // An answer that comes after a newer one tells of a step that the user has left.
+  const newest = useRef(0)
+
+  const apply = useEvent((record: BuildCycle) => {
+    newest.current++
+    setCycle((known) => refreshCycle(known, record))
+  })
+
+  async function ask(run: Run<BuildCycle>, params?: object) {
+    const turn = ++newest.current
+    showLoading()
+    try {
+      const { data } = await run({ stationId, ...params })
+      return turn === newest.current ? data : undefined
+    } catch (reason) {
+      toast(reasonOf(reason), LONG)
+    } finally {
+      closeLoading()
+    }
+  }
+
+  const loadLatest = useEvent(async () => {
+    setFailed(false)
+    const record = await ask(askLatest)
+    if (record?.allowVisitFlag) apply(record)
+    else setFailed(true)
+  })
+
+  const reload = useEvent(async () => {
+    const record = await ask(askStep, { status: cycle?.currStatus })
+    if (record?.allowVisitFlag) apply(record)
+    else if (record) await loadLatest()
+  })
+
+  const visit = useEvent(async (step: number) => {
+    const record = await ask(askStep, { status: statusOf(step) })
+    if (record?.allowVisitFlag) apply(record)
+    else if (record) toast('不能跳过未完成的步骤', LONG)
+  })
+
+  useEffect(() => {
+    void loadLatest()
+    return () => {
+      latestCalls.abort()
+      stepCalls.abort()
+    }
+  }, [loadLatest, latestCalls, stepCalls])
+
+  const setDraft = useEvent((draft: Transformer[]) => setCycle((known) => known && { ...known, draft }))
+  /** Rows that were never saved go when the user stops editing. */
+  const toggleWrite = useEvent(() =>
+    setCycle(
+      (known) =>
+        known && {
+          ...known,
+          write: !known.write,
+          draft: known.content?.transformers?.length ? known.draft : undefined,
+        },
+    ),
+  )
+  const unlessOver =
+    <Input extends unknown[]>(action: (...input: Input) => void) =>
+    (...input: Input) =>
+      cycle?.latestStatus === 0 ? toast('建站已完成！', LONG) : action(...input)
+
+  return { cycle, failed, apply, loadLatest, reload, visit, setDraft, toggleWrite, unlessOver }
+}

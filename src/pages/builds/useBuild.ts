@@ -1,0 +1,29 @@
+import { createContext, useContext } from 'react'
+import type { BuildCycle, Transformer } from '@/services/endpoints/builds.records'
+import type { Cycle } from './StationBuildCycle/cycle'
+
+/** The build on the screen, for the steps of the wizard and for its foot. */
+export interface Build extends Cycle {
+  stationId: string | number
+  stationName?: string
+  /** Shows the step that the platform has answered. */
+  apply: (record: BuildCycle) => void
+  /** Loads the shown step anew, below what is on the screen. Failures are told, as by all functions here. */
+  reload: () => Promise<void>
+  /** Loads the furthest step that the build has reached. */
+  loadLatest: () => Promise<void>
+  /** Shows another step, if the platform allows it. */
+  visit: (step: number) => Promise<void>
+  /** Keeps changed rows of the topology until they are sent. */
+  setDraft: (rows: Transformer[]) => void
+  /** Lets an action run only as long as the build is not finished. */
+  unlessOver: <Input extends unknown[]>(action: (...input: Input) => void) => (...input: Input) => void
+}
+
+export const BuildContext = createContext<Build | undefined>(undefined)
+
+export function useBuild(): Build {
+  const build = useContext(BuildContext)
+  if (!build) throw new Error('Only the steps of the build wizard know a build.')
+  return build
+}
