@@ -1,6 +1,14 @@
 import type { Dispatch, ReactNode, SetStateAction } from 'react'
 import { useRef } from 'react'
-import { Image, type ImageRequireSource, Pressable, StyleSheet, View } from 'react-native'
+import {
+  Image,
+  type ImageRequireSource,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import pdf from '@/assets/img/media/file-pdf.png'
 import sheet from '@/assets/img/media/file-sheet.png'
 import text from '@/assets/img/media/file-text.png'
@@ -32,7 +40,7 @@ const icons: Record<string, ImageRequireSource> = { pdf, doc: text, docx: text, 
 /** Pictures without a name are copies that the app has made. */
 const isPicture = ({ name }: HeldFile) => name === undefined || pictureTypes.includes(getFileExt(name))
 
-/** The files of a form. A press on a picture shows all pictures over the whole screen. */
+/** The files of a form. A press on a picture shows all pictures over the whole screen, one on a PDF its pages. */
 export function FileTiles({
   files,
   onChange,
@@ -54,12 +62,7 @@ export function FileTiles({
           // biome-ignore lint/suspicious/noArrayIndexKey: a file may come twice
           <View key={index}>
             {place < 0 ? (
-              <View style={[styles.document, square]}>
-                <Image source={icons[getFileExt(file.name ?? '')]} fadeDuration={0} style={styles.icon} />
-                <Text numberOfLines={1} style={styles.name}>
-                  {name}
-                </Text>
-              </View>
+              <DocumentTile file={file} style={[styles.document, square]} />
             ) : (
               <Pressable role="button" aria-label={`查看${name}`} onPress={() => preview(place)}>
                 <Image
@@ -84,6 +87,30 @@ export function FileTiles({
       })}
       {children}
     </View>
+  )
+}
+
+function DocumentTile({ file: { uri, name = '' }, style }: { file: HeldFile; style: StyleProp<ViewStyle> }) {
+  const navigate = useNavigate()
+  const kind = getFileExt(name)
+  const content = (
+    <>
+      <Image source={icons[kind]} fadeDuration={0} style={styles.icon} />
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+    </>
+  )
+  if (kind !== 'pdf') return <View style={style}>{content}</View>
+  return (
+    <Pressable
+      role="button"
+      aria-label={`查看${name}`}
+      style={style}
+      onPress={() => navigate('PdfPreviewPage', { pdf: uri })}
+    >
+      {content}
+    </Pressable>
   )
 }
 
