@@ -25,6 +25,14 @@ export default {
   checked: disc('check', { size: SIZE, colors: ['#8CC3FB', '#489BF9'] }),
   notice: glyph('megaphone', { size: 12, color: ink.blue }),
 
+  // Matters of a period
+  'matter-done': disc('check', { size: 16, colors: ramp.blue }),
+  'matter-open': disc('ellipsis', { size: 16, colors: ['#D5DAE2', '#B4BCC8'] }),
+  deliver: glyph('upload', { size: 14, color: ink.blue }),
+  'add-pdf': glyph('file-up', { size: 32, color: ink.blue }),
+  'add-picture': glyph('image-up', { size: 32, color: ink.blue }),
+  calendar: glyph('calendar-days', { size: 16, color: ink.blue }),
+
   // Matters on the timeline
   milestone: disc('flag', { size: 25, colors: ramp.dusk }),
   'milestone-light': disc('flag', { size: 25, colors: ['#E3E0F3', '#F0D9E4'] }),

@@ -1,4 +1,4 @@
-import { type Dispatch, type SetStateAction, useState } from 'react'
+import { type Dispatch, type ReactNode, type SetStateAction, useState } from 'react'
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 import addPicture from '@/assets/img/media/icon-add-pic.png'
 import { SHORT, useToast } from '@/components/dialog/useToast'
@@ -17,6 +17,8 @@ interface PictureTilesProps extends Omit<FileTilesProps, 'children'> {
   /** How many copies are still being made; until then the form cannot be sent. */
   preparing: number
   onPrepare: Dispatch<SetStateAction<number>>
+  /** Invites to add a picture while there is none, over the whole width. */
+  firstTile?: ReactNode
 }
 
 /**
@@ -33,11 +35,12 @@ export function usePictures(stored: readonly HeldFile[] = []) {
 }
 
 /** The pictures of a form, with a tile to add more while there is room. New ones become small copies. */
-export function PictureTiles({ limit, copySize = 960, preparing, onPrepare, ...tiles }: PictureTilesProps) {
+export function PictureTiles({ limit, copySize = 960, preparing, onPrepare, firstTile, ...tiles }: PictureTilesProps) {
   const { files, onChange, size = 72, editable = true } = tiles
   const toast = useToast()
   const room = limit - files.length - preparing
   const square = { width: size, height: size }
+  const invitation = files.length + preparing === 0 ? firstTile : undefined
 
   const receive: MediaReceivedCallback = async (media) => {
     const chosen = [media].flat().slice(0, room)
@@ -56,11 +59,11 @@ export function PictureTiles({ limit, copySize = 960, preparing, onPrepare, ...t
         </View>
       ))}
       {editable && room > 0 ? (
-        <View style={square}>
+        <View style={invitation ? styles.invitation : square}>
           <ImagesPicker
             maxSelectionNum={room}
             onMediaReceived={receive}
-            buttonNode={<Image source={addPicture} fadeDuration={0} style={square} />}
+            buttonNode={invitation ?? <Image source={addPicture} fadeDuration={0} style={square} />}
           />
         </View>
       ) : null}
@@ -69,5 +72,6 @@ export function PictureTiles({ limit, copySize = 960, preparing, onPrepare, ...t
 }
 
 const styles = StyleSheet.create({
+  invitation: { flex: 1 },
   preparing: { borderRadius: 8, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.bgLight },
 })

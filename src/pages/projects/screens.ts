@@ -1,10 +1,19 @@
 import { noSwipeBack, type ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
-  projectAgent: { subject: ['stationId'] },
-  fileUpLoad: { options: noSwipeBack },
-  ProjProgress: { subject: ['stationId'] },
-  ProjectSchedule: { subject: ['stationId'] },
+  projectAgent: { load: () => import('./projectAgent/projectAgent'), subject: ['stationId'] },
+  fileUpLoad: {
+    load: () => import('./fileUpLoad/fileUpLoad'),
+    subject: ['stationId', 'id'],
+    options: noSwipeBack,
+    isForm: true,
+  },
+  ProjProgress: { load: () => import('./ProjProgress/ProjProgress'), subject: ['stationId'] },
+  ProjectSchedule: {
+    load: () => import('./ProjectSchedule/ProjectSchedule'),
+    subject: ['stationId'],
+    isForm: true,
+  },
   ContractManager: {},
   ContractEdit: { subject: ['id'] },
   AddressSearch: {},

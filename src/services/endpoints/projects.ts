@@ -1,16 +1,20 @@
 import type { BuildCycle, MeterConfig, MountCandidates, QuickBuildProject } from './builds.records'
+import type { DeliveredMatter, MainMatter, ProjectFile, PublishedDocument } from './documents.records'
 import type { PageResult } from './paging'
 import type { BuildingProject, MilestoneItem, TenantProjects } from './projects.records'
+import type { PeriodTime } from './schedule.records'
 import { del, get, post, put } from './types'
 
 /** Construction progress. */
 export const processControl = {
   prefix: '/api/process-control',
-  subMatterDetails: get('project/sub_matter_details/{station_id}/{period_id}'),
-  unComplete: get('project/un_complete/{station_id}/{period_id}'),
-  uploadpic: post('progress/sub/finish'),
-  fileUrl: post('progress/file_url'),
-  periodTime: get('progress/period_time/{thing_id}'),
+  subMatterDetails: get<{ mainMatterInfoList?: DeliveredMatter[] }>(
+    'project/sub_matter_details/{station_id}/{period_id}',
+  ),
+  unComplete: get<{ mainMatterList?: MainMatter[] }>('project/un_complete/{station_id}/{period_id}'),
+  uploadpic: post<PublishedDocument>('progress/sub/finish'),
+  fileUrl: post<{ dataList?: ProjectFile[] }>('progress/file_url'),
+  periodTime: get<{ dataList?: PeriodTime[] }>('progress/period_time/{thing_id}'),
   expectTime: post('progress/expect_time/{thing_id}'),
   finishTime: post('progress/finish_time/{thing_id}'),
   allStationProcess: get('project/under_tenant/all_station'),

@@ -1,0 +1,125 @@
+import { useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { StepItem } from '@/components/basic/StepItem'
+import { VSteps } from '@/components/basic/VSteps'
+import { DatePicker } from '@/components/form/DatePicker'
+import { FootBar, FootButton } from '@/components/page/FootBar'
+import { Text } from '@/components/text/Text'
+import type { PeriodTime } from '@/services/endpoints/schedule.records'
+import { Colors } from '@/theme'
+import { MISSING } from '@/utils/number'
+import { PeriodTimeConfirmModal } from './PeriodTimeConfirmModal'
+import { useTimesPublication } from './useTimesPublication'
+
+interface Props {
+  stationId: string
+  timeList: readonly PeriodTime[]
+}
+
+/** When the periods ended: entered in their order, one after the other. */
+export function ActualCompletionTime({ stationId, timeList }: Props) {
+  const [times, setTimes] = useState(timeList)
+  const [edited, setEdited] = useState<number>()
+  const [confirms, setConfirms] = useState(false)
+  const [publishing, publish] = useTimesPublication(stationId, 'finishTime')
+  const open = times.findIndex(({ finishTime }) => !finishTime)
+  const editableLimit = open < 0 ? times.length - 1 : open
+
+  const chooseTime = (finishTime: string) => {
+    setTimes(times.map((time, index) => (index === edited ? { ...time, finishTime } : time)))
+    setEdited(undefined)
+  }
+  return (
+    <>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <VSteps lineWidth={1} lineColor={Colors.borderDark} activeLineColor={Colors.blue} iconContainerWidth={20}>
+          {times.map(({ id, name, expectTime, finishTime }, index) => {
+            const editable = index <= editableLimit
+            return (
+              <StepItem key={id} icon={<Place number={index + 1} />}>
+                <View style={styles.period}>
+                  <Text style={styles.name}>{name}</Text>
+                  <TimeLine label="预计交付日期" time={expectTime} />
+                  <Pressable
+                    role="button"
+                    aria-label={`${name}实际完成日期`}
+                    disabled={!editable}
+                    onPress={() => setEdited(index)}
+                  >
+                    <TimeLine label="实际完成日期" time={finishTime} editable={editable} />
+                  </Pressable>
+                </View>
+              </StepItem>
+            )
+          })}
+        </VSteps>
+      </ScrollView>
+      <FootBar>
+        <FootButton
+          type="primary"
+          disabled={times.every(({ finishTime }) => !finishTime)}
+          onPress={() => setConfirms(true)}
+        >
+          发布
+        </FootButton>
+      </FootBar>
+      <DatePicker
+        visible={edited !== undefined}
+        mode="date"
+        format="YYYY-MM-DD"
+        value={times[edited ?? 0]?.finishTime}
+        onOK={chooseTime}
+        onCancel={() => setEdited(undefined)}
+      />
+      <PeriodTimeConfirmModal
+        visible={confirms}
+        timeList={times}
+        timeTitle="实际完成日期"
+        timeType="finishTime"
+        publishing={publishing}
+        goBack={() => setConfirms(false)}
+        onOk={() => publish(times)}
+      />
+    </>
+  )
+}
+
+const Place = ({ number, ...layout }: { number: number }) => (
+  <View {...layout} style={styles.place}>
+    <Text style={styles.number}>{number}</Text>
+  </View>
+)
+
+const TimeLine = ({ label, time, editable = false }: { label: string; time?: string; editable?: boolean }) => (
+  <View style={styles.line}>
+    <Text style={[styles.text, editable && styles.editable]}>{label}</Text>
+    <Text style={[styles.text, editable && styles.editable]}>{time || MISSING}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 16 },
+  place: {
+    width: 18,
+    height: 18,
+    marginTop: 3,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.blue,
+  },
+  number: { fontSize: 12, lineHeight: 14, color: Colors.white },
+  period: { marginLeft: 10, paddingBottom: 20 },
+  name: { marginBottom: 8, fontSize: 16, lineHeight: 24, fontWeight: '500', color: Colors.txtDark },
+  line: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.borderLight,
+  },
+  text: { fontSize: 14, lineHeight: 20, color: Colors.txtDesc },
+  editable: { color: Colors.txtDark },
+})

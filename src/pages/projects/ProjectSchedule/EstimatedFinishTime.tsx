@@ -1,0 +1,72 @@
+import { useState } from 'react'
+import { Image, ScrollView, StyleSheet } from 'react-native'
+import { HSteps } from '@/components/basic/HSteps'
+import { StepItem } from '@/components/basic/StepItem'
+import { stepPictures } from '@/components/basic/stepPictures'
+import { Text } from '@/components/text/Text'
+import type { PeriodTime } from '@/services/endpoints/schedule.records'
+import { Colors } from '@/theme'
+import { withExpectedTime } from './expectedTimes'
+import { PeriodTimeConfirmModal } from './PeriodTimeConfirmModal'
+import { StageDateField } from './StageDateField'
+import { useTimesPublication } from './useTimesPublication'
+
+interface Props {
+  stationId: string
+  timeList: readonly PeriodTime[]
+}
+
+/** Asks period by period when the project is to be so far. */
+export function EstimatedFinishTime({ stationId, timeList }: Props) {
+  const [times, setTimes] = useState(timeList)
+  const [current, setCurrent] = useState(0)
+  const [confirms, setConfirms] = useState(false)
+  const [publishing, publish] = useTimesPublication(stationId, 'expectTime')
+  const isLast = current === times.length - 1
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Text role="heading" style={styles.title}>
+        预计完成时间
+      </Text>
+      <HSteps current={current} itemWidth={100} style={styles.steps}>
+        {times.map(({ id, name }, index) => (
+          <StepItem
+            key={id}
+            icon={<Image source={pictureOf(index, current)} fadeDuration={0} style={styles.picture} />}
+          >
+            <Text style={[styles.name, index > current && styles.later]}>{name}</Text>
+          </StepItem>
+        ))}
+      </HSteps>
+      <StageDateField
+        currentTime={times[current]?.expectTime}
+        currStep={current}
+        minimumDate={times[current - 1]?.expectTime}
+        chooseTime={(date) => setTimes(withExpectedTime(times, current, date))}
+        onOk={() => (isLast ? setConfirms(true) : setCurrent(current + 1))}
+        onCancel={() => setCurrent(current - 1)}
+      />
+      <PeriodTimeConfirmModal
+        visible={confirms}
+        timeList={times}
+        timeTitle="预计完成日期"
+        timeType="expectTime"
+        publishing={publishing}
+        goBack={() => setConfirms(false)}
+        onOk={() => publish(times)}
+      />
+    </ScrollView>
+  )
+}
+
+const pictureOf = (index: number, current: number) =>
+  (index < current ? undefined : stepPictures[index === current ? 'active' : 'waiting'][index]) ?? stepPictures.over
+
+const styles = StyleSheet.create({
+  page: { padding: 16 },
+  title: { marginBottom: 20, fontSize: 14, lineHeight: 20, color: Colors.black },
+  steps: { marginHorizontal: -16, marginBottom: 28 },
+  picture: { width: 20, height: 20 },
+  name: { marginTop: 8, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
+  later: { color: Colors.txtDesc },
+})

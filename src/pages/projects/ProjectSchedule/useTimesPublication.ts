@@ -1,0 +1,28 @@
+import { useNavigation } from '@react-navigation/native'
+import { useLoading } from '@/components/dialog/useLoading'
+import { LONG, useToast } from '@/components/dialog/useToast'
+import { useSend } from '@/hooks/useSend'
+import type { PeriodTime } from '@/services/endpoints/schedule.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+
+export type TimeType = 'expectTime' | 'finishTime'
+
+/** Publishes the dates of all periods at once, and leaves the screen. */
+export function useTimesPublication(stationId: string, timeType: TimeType) {
+  const navigation = useNavigation()
+  const toast = useToast()
+  const [showLoading, closeLoading] = useLoading()
+  const [, send] = useRequest(useApi().processControl[timeType])
+  return useSend(async (times: readonly PeriodTime[]) => {
+    showLoading()
+    try {
+      const periodTimeList = times.map(({ id, [timeType]: periodDate }) => ({ periodDate, periodId: id }))
+      await send({ thing_id: stationId, periodTimeList })
+    } finally {
+      closeLoading()
+    }
+    toast('发布成功', LONG, 'success')
+    if (navigation.isFocused()) navigation.goBack()
+  })
+}

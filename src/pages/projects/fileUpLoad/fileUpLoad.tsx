@@ -1,0 +1,47 @@
+import { useState } from 'react'
+import { LoadState } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import { useLoad } from '@/hooks/useLoad'
+import { useParams } from '@/hooks/useParams'
+import { useApi } from '@/services/useApi'
+import { Colors } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
+import { DocumentForm, type StoredDocument } from './DocumentForm'
+
+export interface FileUpLoadParams {
+  stationId: string
+  /** Nothing has been delivered yet: the form is open at once. */
+  isEdit: boolean
+  /** One of `PROJECT_DOCUMENT_KINDS`. */
+  code?: string
+  /** Of the document, where the app doesn't know its kind. */
+  name?: string
+  id: string | number
+  fileKeys?: readonly string[]
+  businessDate: string
+  userName: string
+}
+
+/** A document of a construction project: its files are looked at, delivered and delivered again. */
+export default function FileUpLoad() {
+  const { isEdit, fileKeys, businessDate = '', userName = '' } = useParams<'fileUpLoad'>()
+  const [published, publish] = useState<StoredDocument>()
+  const [lookup, load] = useLoad(useApi().processControl.fileUrl, isEdit ? null : { codes: entriesOf(fileKeys) })
+
+  if (!isEdit && !lookup.data)
+    return (
+      <PageContainer title="项目资料上传" backgroundColor={Colors.white}>
+        <LoadState failed={!lookup.loading && lookup.error !== undefined} onRetry={load} />
+      </PageContainer>
+    )
+  const stored = published ?? { businessDate, userName, files: entriesOf(lookup.data?.data?.dataList) }
+  return (
+    <DocumentForm
+      // What the platform has made of a publication takes the place of the form.
+      key={stored.files.map(({ fileKey }) => fileKey).join()}
+      stored={stored}
+      isOpen={isEdit && !published}
+      onPublish={publish}
+    />
+  )
+}

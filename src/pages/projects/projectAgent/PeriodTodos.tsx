@@ -1,0 +1,91 @@
+import { useRoute } from '@react-navigation/native'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
+import upload from '@/assets/img/project/deliver.png'
+import { StepItem } from '@/components/basic/StepItem'
+import { VSteps } from '@/components/basic/VSteps'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { Text } from '@/components/text/Text'
+import { useFlush } from '@/hooks/useFlush'
+import { useLoad } from '@/hooks/useLoad'
+import { useNavigate } from '@/hooks/useNavigate'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
+import type { SubMatter } from '@/services/endpoints/documents.records'
+import { useApi } from '@/services/useApi'
+import { Colors } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
+import { PeriodCard } from '../periods/PeriodCard'
+import type { PeriodPageParams } from '../periods/PeriodPages'
+
+/** What a period of a project waits for. Documents may have been added whenever the user comes back. */
+export function PeriodTodos() {
+  const { stationId, periodId } = useRoute().params as PeriodPageParams
+  const toast = useToast()
+  const place = { station_id: stationId, period_id: periodId }
+  const [request, load] = useLoad(useApi().processControl.unComplete, place, (reason) => toast(reason, SHORT))
+  const returns = useFlush()
+  useUpdateEffect(() => void load(), [returns])
+
+  const matters = entriesOf(request.data?.data?.mainMatterList)
+  return (
+    <PeriodCard request={request} onRetry={load} isEmpty={matters.length === 0}>
+      <VSteps lineWidth={1} lineColor="#D2E8FF" activeLineColor="#D2E8FF" iconContainerWidth={32}>
+        {matters.map(({ name, subMatterInfoList }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: they have no ids and keep their order
+          <StepItem key={index} icon={<Place number={index + 1} />}>
+            <View style={styles.matter}>
+              <Text style={styles.name}>{name}</Text>
+              {entriesOf(subMatterInfoList).map((document) => (
+                <DocumentLine key={document.id} stationId={stationId} document={document} />
+              ))}
+            </View>
+          </StepItem>
+        ))}
+      </VSteps>
+    </PeriodCard>
+  )
+}
+
+const Place = ({ number, ...layout }: { number: number }) => (
+  <View {...layout} style={styles.place}>
+    <Text style={styles.number}>{number}</Text>
+  </View>
+)
+
+/** Leads to the files of a document, or to where they are uploaded. */
+function DocumentLine({ stationId, document }: { stationId: string; document: SubMatter }) {
+  const { id, code, name, status, fileKeys, businessDate = '', userName = '' } = document
+  const navigate = useNavigate()
+  const open = () =>
+    navigate('fileUpLoad', { stationId, isEdit: !status, code, name, id, fileKeys, businessDate, userName })
+  return (
+    <Pressable role="link" style={styles.document} onPress={open}>
+      {status === 0 ? (
+        <>
+          <Text style={[styles.documentName, styles.open]}>{`请上传${name}`}</Text>
+          <Image source={upload} fadeDuration={0} style={styles.upload} />
+        </>
+      ) : (
+        <Text style={styles.documentName}>{name}</Text>
+      )}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  matter: { paddingBottom: 16 },
+  place: {
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    borderWidth: 1,
+    borderColor: Colors.blue,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  number: { fontSize: 12, lineHeight: 14, color: Colors.blue },
+  name: { marginBottom: 4, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
+  document: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 8 },
+  documentName: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '#999999' },
+  open: { color: Colors.blue },
+  upload: { width: 14, height: 14 },
+})
