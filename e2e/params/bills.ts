@@ -4,9 +4,11 @@ import { amountOf } from '../../simulator/world/statements'
 import type { SampleParams } from '../visits'
 
 const params: SampleParams = ({ world, stations }) => {
-  const bill = world.bills.of(stations, 1).find(isPvBill)
+  const bills = world.bills.of(stations, 1)
+  const bill = bills.find(isPvBill)
   return {
     AccountBillDetail: { id: bill?.id },
+    StoreBillDetail: { id: bills.find((one) => !isPvBill(one))?.id },
     SettlementBillDetails: {
       billInfo: bill && {
         settlementId: bill.id,

@@ -2,7 +2,7 @@ import { groups } from '@/services/endpoints/groups'
 import { pageOf } from '../../http/paging'
 import { serve } from '../../http/routes'
 import { isPvBill } from '../../world/bills'
-import { statementFacts } from './billsV2'
+import { statementFacts } from './facts'
 
 serve(groups['2.0'].accountBill.getAccountBillList, ({ world, stations, page }) => {
   const statements = world.bills.lately(stations).filter(isPvBill)

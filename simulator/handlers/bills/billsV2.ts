@@ -3,11 +3,13 @@ import type { SettlementDetail } from '@/services/endpoints/statements.records'
 import { failure } from '../../http/answers'
 import type { Call } from '../../http/call'
 import { serve } from '../../http/routes'
-import { type Bill, type BillStage, billStages } from '../../world/bills'
-import { dateText, dayOf, monthText } from '../../world/clock'
+import { type Bill, type BillStage, billStages, isPvBill } from '../../world/bills'
+import { dayOf, monthText } from '../../world/clock'
 import { samples } from '../../world/files'
 import type { Interest } from '../../world/people'
 import { type Account, capitals, pvStatement } from '../../world/statements'
+import { INVESTOR, statementFacts } from './facts'
+import { storageStatementOf } from './storage'
 
 const { billsV2 } = groups['3.0']
 const { bills } = groups['2.0']
@@ -26,15 +28,6 @@ function billAskedFor({ world, stations, text }: Call) {
   if (!bill) throw failure('A0404', '结算单不存在')
   return bill
 }
-
-export const statementFacts = ({ system, month }: Bill) => ({
-  stationName: system.station.name,
-  customName: system.station.owner,
-  agreementName: `${system.station.name}能源管理协议`,
-  settlementTicketTime: dateText(dayOf(month.to)),
-  settlementStartTime: dateText(dayOf(month.from)),
-  settlementEndTime: dateText(dayOf(month.to) - 1),
-})
 
 const rowsOf = ({ rows, energy, amount }: Account) => [
   ...rows.map((row) => ({ periodType: row.period, price: row.price, e: row.energy, amount: row.amount })),
@@ -65,7 +58,7 @@ function statementOf({ world }: Call, bill: Bill): SettlementDetail {
   const cost = systemCostOf(account)
   return {
     ...statementFacts(bill),
-    investorCompany: '澄阳新能源有限公司',
+    investorCompany: INVESTOR,
     stationPeriodSummaryList: rowsOf(account),
     totalAmount: account.amount,
     totalAmountUpper: capitals(account.amount),
@@ -86,8 +79,8 @@ serve(billsV2.show, (call) => {
   // An invoice follows the last confirmation.
   const hasInvoiceFlag = approvalStatus === undefined
   return {
-    ...statementOf(call, bill),
-    displayProjectName: bill.system.name,
+    ...(isPvBill(bill) ? statementOf(call, bill) : storageStatementOf(call, bill)),
+    displayProjectName: bill.system.station.name,
     invoice: {
       hasInvoiceFlag,
       ...(hasInvoiceFlag && { invoiceUrl: call.file(isPicture(bill) ? samples.scannedInvoice : samples.invoice).url }),

@@ -1,5 +1,6 @@
 import type { AccountBillDetailParams } from './AccountBillDetail/AccountBillDetail'
 import type { SettlementBillDetailsParams } from './SettlementBillDetails/SettlementBillDetails'
+import type { StoreBillDetailParams } from './StoreBillDetail/StoreBillDetail'
 
 declare global {
   namespace ReactNavigation {
@@ -7,6 +8,7 @@ declare global {
     interface RootParamList {
       AccountBillDetail: AccountBillDetailParams
       SettlementBillDetails: SettlementBillDetailsParams
+      StoreBillDetail: StoreBillDetailParams
     }
   }
 }

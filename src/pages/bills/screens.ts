@@ -2,7 +2,7 @@ import type { ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
   ElectricityBill: {},
-  StoreBillDetail: { subject: ['id'] },
+  StoreBillDetail: { load: () => import('./StoreBillDetail/StoreBillDetail'), subject: ['id'] },
   SettlementBill: { load: () => import('./SettlementBill/SettlementBill') },
   SettlementBillDetails: { load: () => import('./SettlementBillDetails/SettlementBillDetails') },
   HistoricalBills: { load: () => import('./HistoricalBills/HistoricalBills') },

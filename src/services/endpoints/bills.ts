@@ -2,6 +2,7 @@ import type { MonthPriceTemplate, PriceScopeDay, PriceTemplate, PriceTimeRange, 
 import type { BillRecord, EnterpriseList } from './electricityBills.records'
 import type { PageResult } from './paging'
 import type { SettlementDetail, SettlementFileLink, SettlementStatementItem } from './statements.records'
+import type { StorageSettlementDetail } from './storageStatement.records'
 import { get, post, put } from './types'
 
 /** Bills and settlement detail. */
@@ -24,7 +25,8 @@ export const newBills = {
 export const billsV2 = {
   prefix: '/api/varn-v2-tavio-app',
   approval: put('settlements/v1/approval/{id}'),
-  show: get<SettlementDetail>('settlements/v1/{id}'),
+  /** For the sun's electricity or for a storage. */
+  show: get<SettlementDetail & StorageSettlementDetail>('settlements/v1/{id}'),
   file: get<SettlementFileLink>('settlements/v1/{id}/file'),
 }
 

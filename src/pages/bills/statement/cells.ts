@@ -1,4 +1,4 @@
-import type { MeterEnergyRow, TimeOfUseRow } from '@/services/endpoints/statements.records'
+import type { MeterEnergyRow } from '@/services/endpoints/statements.records'
 import { entriesOf } from '@/utils/entriesOf'
 import { s2n } from '@/utils/number'
 
@@ -21,8 +21,12 @@ export function sumText(amount: number | null | undefined): string {
 export const meterText = ({ electricity }: NonNullable<MeterEnergyRow['meterDetailList']>[number]) =>
   electricity === undefined ? NONE : (s2n(electricity)?.toFixed(2) ?? '')
 
-const periods = ['critical', 'peak', 'flat', 'valley', 'deep', 'total']
+const periods = ['critical', 'peak', 'flat', 'valley', 'deep', 'total'] as const
+export type Period = (typeof periods)[number]
 
 /** The rows of a table in its order, whatever the platform's is; a period that it leaves out is an empty row. */
-export const inOrder = (rows: readonly TimeOfUseRow[] | null | undefined): TimeOfUseRow[] =>
-  periods.map((period) => ({ ...entriesOf(rows).find((row) => row.periodType === period), periodType: period }))
+export const inOrder = <Row extends { periodType?: string }>(rows: readonly Row[] | null | undefined) =>
+  periods.map((periodType) => {
+    const row: Partial<Row> = entriesOf(rows).find((one) => one.periodType === periodType) ?? {}
+    return { ...row, periodType }
+  })
