@@ -29,6 +29,9 @@ const BUILDING = 120
 /** A loan is paid back after so many days of operation. */
 const TERM = 1700
 
+/** What a bank asks for a loan in a year, as a share of what is not paid back yet. */
+const INTEREST = 0.042
+
 /** Where the applications stand that are not decided yet. */
 const applications: readonly LoanStage[] = ['todo', 'reviewing', 'passed', 'todo', 'rejected', 'reviewing']
 
@@ -38,6 +41,12 @@ export const rejectReasons = [
   { reasonValue: 3, reasonDesc: '项目收益不足以覆盖还款' },
   { reasonValue: 4, reasonDesc: '其他原因' },
 ]
+
+/** What a bank earns with a loan, in 元: on average half of it is still owed. */
+export const interestOf = ({ amount }: Loan) => (amount / 2) * INTEREST * (TERM / 365)
+
+export const endOf = ({ station }: Loan): Moment =>
+  Math.min(...station.systems.map((system) => system.since)) + TERM * DAY
 
 /** The loans of the banks: for the stations that they financed, and for some that are only planned. */
 export class Loans {

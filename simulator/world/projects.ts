@@ -136,7 +136,8 @@ export class Projects {
     this.times.set(station.id, changed)
   }
 
-  private openMatterOf(station: Station) {
+  /** The first matter that still lacks documents. */
+  openMatterOf(station: Station) {
     return this.mattersOf(station).find(({ subMatters }) => subMatters.some(({ fileKeys }) => !fileKeys.length))
   }
 

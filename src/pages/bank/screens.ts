@@ -1,7 +1,7 @@
 import { noSwipeBack, type ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
-  BankProjectList: {},
+  BankProjectList: { load: () => import('./BankProjectList/BankProjectList') },
   BankProjectDetail: { subject: ['id'], options: noSwipeBack },
   CreditReview: { subject: ['id'] },
   LimitApproval: { subject: ['id'] },

@@ -1,23 +1,31 @@
 import type { BankCount, BankEnergy, BankPeriodInfo } from './bank.records'
+import type {
+  ApproveOverview,
+  BuildingOverview,
+  FinanceParam,
+  FinanceProjectRecord,
+  RejectReason,
+} from './finance.records'
+import type { PageResult } from './paging'
 import type { SevenDayProfit } from './profit.records'
 import { get, post } from './types'
 
 /** Bank finance projects. */
 export const financialBanks = {
   prefix: '/api/varn-tavio-app/',
-  getCreditList: post('v1/finance/projects/credit/page'),
-  getBuildList: post('v1/finance/projects/page/building'),
-  getGridList: post('v3/finance/projects/page/netting'),
-  getTerminationList: post('v1/finance/projects/page/finished'),
-  getParams: get('v1/finance/{id}/period/params'),
-  getProjectInfo: get('v1/finance/{id}/period/params'),
+  getCreditList: post<PageResult<FinanceProjectRecord>>('v1/finance/projects/credit/page'),
+  getBuildList: post<PageResult<FinanceProjectRecord>>('v1/finance/projects/page/building'),
+  getGridList: post<PageResult<FinanceProjectRecord>>('v3/finance/projects/page/netting'),
+  getTerminationList: post<PageResult<FinanceProjectRecord>>('v1/finance/projects/page/finished'),
+  getParams: get<{ dataList?: FinanceParam[] }>('v1/finance/{id}/period/params'),
+  getProjectInfo: get<{ dataList?: FinanceParam[] }>('v1/finance/{id}/period/params'),
   getBankCount: get<BankCount>('v1/finance/count'),
-  getRejectReason: get('v1/finance/reject_reasons'),
+  getRejectReason: get<{ dataList?: RejectReason[] }>('v1/finance/reject_reasons'),
   reject: get('v1/finance/{id}/reject'),
   quotaApprove: get('v1/finance/{id}/approve/quota'),
   approve: get('v1/finance/{id}/approve'),
-  approveOverview: get('v1/finance/overview/approve/{id}'),
-  overviewBuilding: get('v1/finance/overview/building/{id}'),
+  approveOverview: get<ApproveOverview>('v1/finance/overview/approve/{id}'),
+  overviewBuilding: get<BuildingOverview>('v1/finance/overview/building/{id}'),
   getPeriodInfo: get<BankPeriodInfo>('v3/finance/period'),
 }
 
