@@ -30,6 +30,8 @@ export default {
   'price-deep': priceLevel(1, ink.violet),
   'month-bill-title': title('月度账单', 100),
   'month-bill-banner': banner('receipt'),
+  'icon-bill-pv': emblem('pv', 20),
+  'icon-bill-ess': emblem('battery', 20),
   'statement-title': title('结算单', 76),
   'statement-banner': banner('wallet'),
 }

@@ -1,15 +1,13 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { useSelector } from 'react-redux'
 import { Card } from '@/components/basic/Card'
 import { Text } from '@/components/text/Text'
 import { useFollowingState } from '@/hooks/useFollowingState'
 import { useLasting } from '@/hooks/useLasting'
 import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
-import { TavioKestleVersion } from '@/store/productApps'
-import type { StoreState } from '@/store/state'
+import { useManagesAssets } from '@/store/useManagesAssets'
 import { Colors } from '@/theme/index'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import { entriesOf } from '@/utils/entriesOf'
@@ -37,8 +35,7 @@ export interface PriceTemplateViewProps {
 export default function PriceTemplateView(props: PriceTemplateViewProps) {
   const { systemId, systemType, date, dateLevel = 'm', productionTime, handleClose } = props
   const { price } = useApi()
-  const showsContract =
-    useSelector(({ tavioKestleVersion }: StoreState) => tavioKestleVersion?.current) === TavioKestleVersion.assetsmanage
+  const showsContract = useManagesAssets()
   const [level, setLevel] = useState(dateLevel)
   const [value = dayjs().format(MONTH), setValue] = useFollowingState(date)
 

@@ -1,7 +1,7 @@
 import type { ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
-  ElectricityBill: {},
+  ElectricityBill: { load: () => import('./ElectricityBill/ElectricityBill') },
   StoreBillDetail: { load: () => import('./StoreBillDetail/StoreBillDetail'), subject: ['id'] },
   SettlementBill: { load: () => import('./SettlementBill/SettlementBill') },
   SettlementBillDetails: { load: () => import('./SettlementBillDetails/SettlementBillDetails') },

@@ -1,5 +1,6 @@
 import type { MonthPriceTemplate, PriceScopeDay, PriceTemplate, PriceTimeRange, RunOverview } from './bills.records'
 import type { BillRecord, EnterpriseList } from './electricityBills.records'
+import type { BillStatusOverview, NewBillRecord } from './newBills.records'
 import type { PageResult } from './paging'
 import type { SettlementDetail, SettlementFileLink, SettlementStatementItem } from './statements.records'
 import type { StorageSettlementDetail } from './storageStatement.records'
@@ -17,8 +18,9 @@ export const bills = {
 /** Bills. */
 export const newBills = {
   prefix: '/api/varn-v2-tavio-app',
-  index: post('bills/v1/page'),
-  statusOverview: post('bills/v1/status_overview'),
+  /** All at once, without pages. */
+  index: post<PageResult<NewBillRecord>>('bills/v1/page'),
+  statusOverview: post<BillStatusOverview>('bills/v1/status_overview'),
 }
 
 /** Settlements. */

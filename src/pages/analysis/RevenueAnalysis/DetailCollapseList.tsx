@@ -3,6 +3,7 @@ import { useMemo } from 'react'
 import { CollapsePanel } from '@/components/basic/CollapsePanel'
 import type { DateLevel } from '@/components/chart/labels'
 import { useConvert } from '@/hooks/useConvert'
+import { useStanding } from '@/hooks/useStanding'
 import type { MetricCurves } from '@/services/endpoints/profit.records'
 import type { RequestState } from '@/services/useRequest'
 import { entriesOf } from '@/utils/entriesOf'
@@ -10,7 +11,6 @@ import { CollapseTable, ColumnTitle, RowFigure, RowTitle, TableRow } from './Col
 import { type DetailType, details, nameOf, rowsOf } from './details'
 import { levels } from './levels'
 import { TouPieCard } from './TouPieCard'
-import { useStanding } from './useStanding'
 
 interface Props {
   request: RequestState<MetricCurves>

@@ -6,7 +6,7 @@ import { Empty } from '@/components/page/Empty'
 import { LoadingIcon } from '@/components/page/LoadingIcon'
 import { getRevenueChartOption } from '@/components/revenue/getRevenueChartOption'
 import type { useProfitCurves } from '@/components/revenue/useProfitCurves'
-import { useStanding } from './useStanding'
+import { useStanding } from '@/hooks/useStanding'
 
 interface Props {
   curves: ReturnType<typeof useProfitCurves>

@@ -1,11 +1,9 @@
 import dayjs from 'dayjs'
 import { useCallback, useState } from 'react'
-import { useSelector } from 'react-redux'
 import type { RankingEntry } from '@/services/endpoints/home.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
-import { TavioKestleVersion } from '@/store/productApps'
-import type { StoreState } from '@/store/stores'
+import { useManagesAssets } from '@/store/useManagesAssets'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import { unitConvertIncome } from '@/utils/convert'
 import { entriesOf } from '@/utils/entriesOf'
@@ -56,9 +54,7 @@ const bestOfMonth = (systemType: RankedType) => ({
 
 /** This month's best systems: in assets management by profit, in the other product apps by how well they run. */
 export function useRank() {
-  const isProfit = useSelector(
-    ({ tavioKestleVersion }: StoreState) => tavioKestleVersion?.current === TavioKestleVersion.assetsmanage,
-  )
+  const isProfit = useManagesAssets()
   const { profitRanking, electricityRanking } = useApi().scoreRank
   const endpoint = isProfit ? profitRanking : electricityRanking
   const [pv, loadPv] = useRequest(endpoint)
