@@ -52,7 +52,7 @@ export function BillCard({ bill }: { bill: NewBillRecord }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 10, marginBottom: 12, padding: 16, borderRadius: 8, backgroundColor: Colors.white },
+  card: { gap: 10, marginTop: 12, marginHorizontal: 16, padding: 16, borderRadius: 8, backgroundColor: Colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: scaleFont(20), height: scaleFont(20) },
   name: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },

@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   head: { gap: 12, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: Colors.white },
   search: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   entry: { flex: 1 },
-  rows: { padding: 16, paddingBottom: 4 },
+  rows: { paddingBottom: 12 },
 })
