@@ -10,4 +10,7 @@ export default {
   stop: disc('ban', { size: 32, colors: ramp.grey }),
   co2: glyph('leaf', { size: 14, color: ink.teal, fill: `${ink.teal}2e` }),
   inverter: emblem('inverter', 32),
+  'check-success': disc('check', { size: 18, colors: ramp.green, share: 0.66 }),
+  // Who hands in a project
+  manager: disc('user-round', { size: 44, colors: ramp.blue }),
 }

@@ -2,7 +2,11 @@ import { noSwipeBack, type ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
   BankProjectList: { load: () => import('./BankProjectList/BankProjectList') },
-  BankProjectDetail: { subject: ['id'], options: noSwipeBack },
+  BankProjectDetail: {
+    load: () => import('./BankProjectDetail/BankProjectDetail'),
+    subject: ['id'],
+    options: noSwipeBack,
+  },
   CreditReview: { subject: ['id'] },
   LimitApproval: { subject: ['id'] },
 }

@@ -1,0 +1,66 @@
+import { useCallback, useMemo } from 'react'
+import { StyleSheet } from 'react-native'
+import { Tabs, type TabsItem } from '@/components/basic/Tabs'
+import { PageContainer } from '@/components/page/PageContainer'
+import { useFollowingState } from '@/hooks/useFollowingState'
+import { useHardwareBackEffect } from '@/hooks/useHardwareBackEffect'
+import { useParams } from '@/hooks/useParams'
+import { Colors } from '@/theme'
+import { type FinancedProject, ProjectContext } from '../ProjectContext'
+import { ProductionContent } from '../production/ProductionContent'
+import { useReturnToList } from '../useReturnToList'
+import { BuildingContent } from './BuildingContent'
+import { ExamineContent } from './ExamineContent'
+
+export interface BankProjectDetailParams extends FinancedProject {
+  name?: string
+  /** Of the tab shown first. */
+  activeKey?: string
+}
+
+const tabs: readonly TabsItem[] = [
+  { key: 'examineContent', url: 'examineContent', label: '审核', component: ExamineContent },
+  { key: 'buildingContent', url: 'buildingContent', label: '建设', component: BuildingContent },
+  { key: 'productionContent', url: 'productionContent', label: '投产', component: ProductionContent },
+]
+
+/** The list to which the user returns from each tab. */
+const lists: Readonly<Record<string, string>> = {
+  examineContent: 'pendingCredit',
+  buildingContent: 'building',
+  productionContent: 'grid',
+}
+
+/** What became of the bank's money in one project, stage by stage. */
+export default function BankProjectDetail() {
+  const { name, activeKey = 'examineContent', id, stationId, periodId } = useParams<'BankProjectDetail'>()
+  const project = useMemo(() => ({ id, stationId, periodId }), [id, stationId, periodId])
+  const [shown, setShown] = useFollowingState(activeKey)
+  const returnToList = useReturnToList()
+  const leave = useCallback(() => {
+    returnToList(lists[shown])
+    return true
+  }, [returnToList, shown])
+  useHardwareBackEffect(leave)
+  return (
+    <PageContainer title={name ?? ''} headerTitleAlign="left" backgroundColor={Colors.bgLight} onBack={leave}>
+      <ProjectContext value={project}>
+        <Tabs
+          tabs={tabs}
+          activeKey={activeKey}
+          onPress={({ key }) => setShown(key)}
+          textColor={Colors.txtLight}
+          activeKeyColor={Colors.blue}
+          borderBottomStyle={Colors.blue}
+          style={styles.tabs}
+          contentStyle={styles.content}
+        />
+      </ProjectContext>
+    </PageContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  tabs: { marginTop: 1, backgroundColor: Colors.white },
+  content: { padding: 0, borderRadius: 0 },
+})
