@@ -4,6 +4,7 @@ import inverter from '@/assets/img/device/icon-inverter.png'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
+import { TextToast } from '@/components/text/TextToast'
 import { Colors, scaleFont } from '@/theme'
 import { type StationTag, StationTags } from './StationTags'
 
@@ -28,6 +29,8 @@ interface Props {
   figures?: readonly StationFigure[]
   /** Off: a press on a missing figure opens the station, too. */
   explainsFigures?: boolean
+  /** A press on a missing name explains it, too. */
+  explainsTitle?: boolean
   /** In place of the figures. */
   warning?: string
   children?: ReactNode
@@ -37,19 +40,20 @@ interface Props {
 
 /** A station in a list. All its texts come ready-made, for the lists word them differently. */
 export function StationRow({ title, titleLines = 1, titleID, status, mark, right, tags = [], ...rest }: Props) {
-  const { figures = [], explainsFigures = true, warning, children, onPress, style } = rest
+  const { figures = [], explainsFigures = true, explainsTitle, warning, children, onPress, style } = rest
+  const Title = explainsTitle ? TextToast : Text
   const flag = flags[status ?? '']
   const content = (
     <>
       {flag ? <View role="img" aria-label={flag.label} style={[styles.flag, { backgroundColor: flag.color }]} /> : null}
       <View style={styles.line}>
         {mark || <Image source={inverter} fadeDuration={0} style={styles.picture} />}
-        <Text testID={titleID} numberOfLines={titleLines} style={styles.title}>
+        <Title testID={titleID} numberOfLines={titleLines} style={styles.title}>
           {title}
-        </Text>
+        </Title>
         {right}
       </View>
-      {tags.length > 0 && <StationTags tags={tags} />}
+      {tags.length > 0 && <StationTags tags={tags} explainsFigures={explainsFigures} />}
       {warning ? (
         <View style={styles.line}>
           <View style={styles.dot} />

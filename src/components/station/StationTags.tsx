@@ -1,5 +1,6 @@
 import { type ColorValue, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
+import { TextToast } from '@/components/text/TextToast'
 import { Colors } from '@/theme'
 
 export interface StationTag {
@@ -9,24 +10,30 @@ export interface StationTag {
   backgroundColor?: ColorValue
 }
 
+interface Props {
+  tags: readonly (string | StationTag)[]
+  /** Off: a press on a missing figure opens the station, too. */
+  explainsFigures?: boolean
+}
+
 /** What a list tells of a station below its name. A text alone is a grey tag. */
-export const StationTags = ({ tags }: { tags: readonly (string | StationTag)[] }) => (
+export const StationTags = ({ tags, explainsFigures = true }: Props) => (
   <View style={styles.tags}>
     {tags
       .map((tag) => (typeof tag === 'string' ? { text: tag } : tag))
       .map((tag) => (
-        <Tag key={tag.text} {...tag} />
+        <Tag key={tag.text} {...tag} Label={explainsFigures ? TextToast : Text} />
       ))}
   </View>
 )
 
-function Tag({ text, icon, color, backgroundColor }: StationTag) {
+function Tag({ text, icon, color, backgroundColor, Label }: StationTag & { Label: typeof TextToast | typeof Text }) {
   return (
     <View style={[styles.tag, backgroundColor != null && { backgroundColor }]}>
       {icon ? <Image source={icon} fadeDuration={0} style={styles.icon} /> : null}
-      <Text numberOfLines={1} style={[styles.text, color != null && { color }]}>
+      <Label numberOfLines={1} style={[styles.text, color != null && { color }]}>
         {text}
-      </Text>
+      </Label>
     </View>
   )
 }

@@ -12,4 +12,8 @@ test('a missing figure explains itself, unless it opens the station like the res
   row.rerender(<StationRow title="滨江一号" figures={figures} explainsFigures={false} onPress={open} />)
   fireEvent.press(screen.getByText('--'))
   expect(open).toHaveBeenCalledTimes(1)
+
+  row.rerender(<StationRow title="滨江一号" tags={['装机容量--W']} onPress={open} />)
+  fireEvent.press(screen.getByText('装机容量--W'))
+  expect(open).toHaveBeenCalledTimes(1)
 })

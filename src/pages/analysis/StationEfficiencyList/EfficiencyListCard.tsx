@@ -25,6 +25,7 @@ export function EfficiencyListCard({ station, days }: Props) {
     <StationRow
       title={stationName || MISSING}
       titleLines={2}
+      explainsTitle
       right={<HealthTag health={status} colors={StatusMap} unknown={['#212121', 'rgba(33, 33, 33, 0.1)']} />}
       tags={[address, `装机容量${powerConvert(powerCapacity).join('')}`]}
       onPress={() =>
