@@ -2,11 +2,12 @@ import { useState } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 import arrowDown from '@/assets/img/components/icon-arrow-bottom.png'
 import arrowUp from '@/assets/img/components/icon-arrow-up.png'
+import warning from '@/assets/img/gate/warning.png'
 import badge from '@/assets/img/power-factor/algorithm-badge.png'
 import watermark from '@/assets/img/power-factor/algorithm-watermark.png'
 import { NoGate } from '@/components/gate/NoGate'
 import { PfStandardCompare } from '@/components/gate/PfStandardCompare'
-import { PowerAlarm } from '@/components/gate/PowerAlarm'
+import { alarmStateOf, PowerAlarm } from '@/components/gate/PowerAlarm'
 import { StationRow } from '@/components/station/StationRow'
 import { TextNumber } from '@/components/text/TextNumber'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
@@ -26,6 +27,7 @@ export function PowerFactorStationCard({ station }: { station: PowerFactorMonthR
   const navigate = useNavigate()
   const [open, setOpen] = useState(false)
   const gates = entriesOf(pfAdjustGridNodeBoList)
+  const hidesRisk = !open && gates.slice(FEW).some((gate) => alarmStateOf(gate) === 'warning')
   return (
     <StationRow
       title={stationAliasName || MISSING}
@@ -58,6 +60,7 @@ export function PowerFactorStationCard({ station }: { station: PowerFactorMonthR
           onPress={() => setOpen(!open)}
           style={styles.toggle}
         >
+          {hidesRisk && <Image source={warning} alt="功率因数需关注" fadeDuration={0} style={styles.risk} />}
           <Image source={open ? arrowUp : arrowDown} fadeDuration={0} />
         </Pressable>
       )}
@@ -74,5 +77,14 @@ const styles = StyleSheet.create({
   figures: { flexDirection: 'row', alignItems: 'center', minHeight: 34, marginLeft: 30, marginBottom: -8 },
   figure: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   // Reaches over the whole width of the card's foot.
-  toggle: { alignItems: 'center', marginBottom: -16, paddingTop: 10, paddingBottom: 15 },
+  toggle: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: 4,
+    marginBottom: -16,
+    paddingTop: 10,
+    paddingBottom: 15,
+  },
+  risk: { width: 16, height: 16 },
 })
