@@ -1,11 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
-import question from '@/assets/img/common/question.png'
-import { HelpTipModal } from '@/components/dialog/HelpTipModal'
+import { StyleSheet, View } from 'react-native'
 import { SearchInput } from '@/components/form/SearchInput'
 import { List } from '@/components/list/List'
-import { HeaderTitle } from '@/components/page/HeaderTitle'
-import { headerTitleStyle } from '@/components/page/header/titleStyle'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useDebounce } from '@/hooks/useDebounce'
@@ -17,8 +13,8 @@ import { Colors } from '@/theme'
 import { getThirtyDays } from '@/utils/dates'
 import { ClassTiles } from './ClassTiles'
 import { type ClassKey, conditionsOf } from './classes'
-import { HealthRules } from './HealthRules'
 import { RunAnalysisCard } from './RunAnalysisCard'
+import { RunAnalysisTitle } from './RunAnalysisTitle'
 
 /** How the PV systems ran in the last thirty days, narrowed by class or name. */
 export default function StationEfficiencyDashboard() {
@@ -59,25 +55,11 @@ export default function StationEfficiencyDashboard() {
   )
 }
 
+const title = <RunAnalysisTitle />
+
 const keyOf = ({ id }: AnalysedSystem, index: number) => `${id}${index}`
 
 const styles = StyleSheet.create({
   head: { gap: 12, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: Colors.white },
   rows: { paddingBottom: 12 },
-  question: { width: 14, height: 14, marginLeft: 4 },
 })
-
-const TITLE = '运行分析'
-
-const title = (
-  <HeaderTitle
-    headerTitleStyle={headerTitleStyle}
-    help={
-      <HelpTipModal title="提示" content={<HealthRules />}>
-        <Image source={question} fadeDuration={0} style={styles.question} />
-      </HelpTipModal>
-    }
-  >
-    {TITLE}
-  </HeaderTitle>
-)
