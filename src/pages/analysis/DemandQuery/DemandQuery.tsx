@@ -30,7 +30,7 @@ export default function DemandQuery() {
     <PageContainer headerShown title="需量查询" safeAreaShown barStyle="dark-content" backgroundColor={Colors.white}>
       <View style={styles.head}>
         <SearchEntry placeholder={SEARCH_HINT} onPress={search} style={styles.search} inputStyle={styles.box} />
-        <StationMonthPicker onChange={(label) => setQuery({ month: label.replace('/', '-') })} />
+        <StationMonthPicker value={query.month} onChange={(label) => setQuery({ month: label.replace('/', '-') })} />
       </View>
       <List
         // The stations of one month must not stand below the name of another.
