@@ -29,7 +29,7 @@ export function RunHealthCard({ id, stationId, refreshFlag }: CardProps) {
       stationName: health?.stationName,
       beginDate,
       endDate,
-      address: health?.region ?? ' · ',
+      address: health?.region,
     })
   }
 
@@ -46,7 +46,7 @@ export function RunHealthCard({ id, stationId, refreshFlag }: CardProps) {
       }
     >
       <LoadFrame request={request} onRetry={load}>
-        <TouchableOpacity role="link" onPress={openDetail} style={styles.body}>
+        <TouchableOpacity role="link" disabled={!isSystem && !health} onPress={openDetail} style={styles.body}>
           <HealthDial health={health} />
           {health && (
             <View style={styles.figures}>

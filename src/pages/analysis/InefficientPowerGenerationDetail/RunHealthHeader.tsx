@@ -7,8 +7,10 @@ import { HelpTipModal } from '@/components/dialog/HelpTipModal'
 import { Text } from '@/components/text/Text'
 import { TextToast } from '@/components/text/TextToast'
 import { useConvert } from '@/hooks/useConvert'
+import type { RunHealth } from '@/services/endpoints/pvMonitor.records'
 import { Colors } from '@/theme'
 import { MISSING } from '@/utils/number'
+import { regionOf } from '../health/texts'
 
 /** Where the sun is measured, by the platform's code. */
 const monitors: Readonly<Record<number, { text: string; isDone: boolean; help?: string }>> = {
@@ -22,10 +24,10 @@ const monitors: Readonly<Record<number, { text: string; isDone: boolean; help?: 
 }
 
 interface Props {
-  name?: string | null
+  /** As the screen before knew them; the record tells them otherwise. */
+  name?: string
   address?: string
-  /** W */
-  capacity?: number | null
+  record?: RunHealth
   monitorStatus?: number
   /** What the page calls its site. */
   subject: '本光伏系统' | '本电站'
@@ -34,24 +36,25 @@ interface Props {
 }
 
 /** Of which site the page tells, and by what it is judged. */
-export function RunHealthHeader({ name, address, capacity, monitorStatus, subject, right }: Props) {
+export function RunHealthHeader({ name, address, record, monitorStatus, subject, right }: Props) {
   const { powerConvert } = useConvert()
+  const region = address ?? (record && regionOf(record))
   const monitor = monitorStatus === undefined ? undefined : monitors[monitorStatus]
   return (
     <View style={styles.head}>
       <View style={styles.line}>
         <Image source={inverter} fadeDuration={0} style={styles.picture} />
-        <Text style={styles.name}>{name || MISSING}</Text>
+        <Text style={styles.name}>{name || record?.stationName || MISSING}</Text>
         {right}
       </View>
       <View style={styles.chips}>
-        {address && (
+        {region && (
           <View style={styles.chip}>
-            <Text style={styles.text}>{address}</Text>
+            <Text style={styles.text}>{region}</Text>
           </View>
         )}
         <View style={styles.chip}>
-          <TextToast style={styles.text}>{`装机容量${powerConvert(capacity).join('')}`}</TextToast>
+          <TextToast style={styles.text}>{`装机容量${powerConvert(record?.powerCapacity).join('')}`}</TextToast>
         </View>
         {monitor && (
           <View style={styles.chip}>
@@ -76,6 +79,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: '500', color: Colors.txtDark },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
@@ -84,7 +88,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: 'rgba(153, 153, 153, 0.1)',
   },
-  text: { fontSize: 10, lineHeight: 14, color: Colors.txtLight },
+  text: { flexShrink: 1, fontSize: 10, lineHeight: 14, color: Colors.txtLight },
   tick: { width: 10, height: 10, tintColor: '#23B8A9' },
   question: { width: 12, height: 12 },
 })

@@ -10,7 +10,7 @@ import { groups } from '@/services/endpoints/groups'
 import { generateTenConvert } from '@/utils/convert'
 import { getThirtyDays } from '@/utils/dates'
 import { entriesOf } from '@/utils/entriesOf'
-import { regionOf, writeFigure } from '../health/texts'
+import { writeFigure } from '../health/texts'
 import { contentStyle } from './contentStyle'
 import { type HealthFigure, RunHealthFigureRow } from './RunHealthFigureRow'
 import { RunHealthHeader } from './RunHealthHeader'
@@ -27,7 +27,7 @@ export default function StationHealthDetail() {
   const { beginDate = firstDay, endDate = lastDay } = days
   const station = stationId ? { stationId } : null
   const [health, loadHealth] = useLoad(monitor.thirtydaysrunhealthy, station)
-  const [environment] = useLoad(efficiency.status, station)
+  const [environment, loadEnvironment] = useLoad(efficiency.status, station)
   const [losses, loadLosses] = useLoad(
     efficiency.energyLoss,
     station && { ...station, beginDateTime: beginDate, endDateTime: endDate },
@@ -44,14 +44,15 @@ export default function StationHealthDetail() {
   const loadMissing = () => {
     if (!health.data) void loadHealth()
     if (!losses.data) void loadLosses()
+    if (!environment.data) void loadEnvironment()
   }
 
   return (
     <PageContainer title="近30天运行分析详情" safeAreaShown>
       <RunHealthHeader
-        name={stationName ?? record?.stationName}
-        address={address ?? (record && regionOf(record))}
-        capacity={record?.powerCapacity}
+        name={stationName}
+        address={address}
+        record={record}
         monitorStatus={environment.data?.data?.status}
         subject="本电站"
         right={<StationSwitch days={{ beginDate, endDate }} />}

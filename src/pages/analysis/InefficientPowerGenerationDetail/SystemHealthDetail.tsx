@@ -30,7 +30,7 @@ export default function SystemHealthDetail() {
       <RunHealthHeader
         name={stationName}
         address={address}
-        capacity={record?.powerCapacity}
+        record={record}
         monitorStatus={record?.monitorStatus}
         subject="本光伏系统"
       />
