@@ -18,7 +18,9 @@ const kitColors = { ticked: Colors.blue, free: Colors.txtHint }
 export function Checkbox({ value = false, onValueChange, style, colors = kitColors, ...props }: CheckboxProps) {
   const [ticked, setTicked] = useFollowingState(value)
   const report = useEffectEvent((state: boolean) => onValueChange?.(state))
-  useEffect(() => report(ticked), [ticked])
+  useEffect(() => {
+    report(ticked)
+  }, [ticked])
   return (
     <Pressable
       {...props}

@@ -31,7 +31,9 @@ export function MonthPicker({ children, value, singleMonth = false, minMonth, ma
   const calendar = useRef<FlatList<number>>(null)
 
   const report = useEffectEvent((current?: MonthValue) => onMonthClick?.(current))
-  useEffect(() => report(selection), [selection])
+  useEffect(() => {
+    report(selection)
+  }, [selection])
 
   const open = useEffectEvent(() => {
     setSelection(opening(value, singleMonth))

@@ -22,7 +22,9 @@ interface RadioProps<Value> {
 export function Radio<Value>({ options, val, onChange, size = 16, itemStyle, itemButtonStyle }: RadioProps<Value>) {
   const [held, hold] = useFollowingState(val)
   const report = useEffectEvent((value: Value | undefined) => onChange?.(value))
-  useEffect(() => report(held), [held])
+  useEffect(() => {
+    report(held)
+  }, [held])
   const shown = val ?? held
   const circle = { width: size, height: size, borderRadius: size / 2 }
   return (

@@ -5,8 +5,8 @@ const screens: ScreenTable = {
   StationBuildCycle: { load: () => import('./StationBuildCycle/StationBuildCycle'), options: noSwipeBack },
   DeviceScan: { options: noSwipeBack },
   ScanContent: {},
-  MeterConfigure: { subject: ['id'] },
-  MeterData: { subject: ['id'] },
-  MeterRead: {},
+  MeterConfigure: { load: () => import('./MeterConfigure/MeterConfigure'), subject: ['id'] },
+  MeterData: { load: () => import('./MeterData/MeterData'), subject: ['id'] },
+  MeterRead: { load: () => import('./MeterRead/MeterRead') },
 }
 export default screens

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Radio } from '@/components/form/Radio'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
+import { Radio } from './Radio'
 
 type LabeledRadioProps<Value> = ComponentProps<typeof Radio<Value>> & {
   label?: string
