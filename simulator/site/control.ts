@@ -36,6 +36,9 @@ export async function control(request: IncomingMessage, simulator: Simulator) {
     }
     case 'DELETE /simulator/sessions':
       sessions.endAll()
+      break
+    case 'DELETE /simulator/audits':
+      world.builds.endAudits()
   }
   return {
     faults: faults.list,
@@ -103,6 +106,7 @@ export function controlPage({ world, url }: Simulator) {
 <section><b>接口异常</b><div>${mishaps.map(([label, fault]) => button(label, 'POST', 'faults', fault)).join('')}${button('恢复正常', 'DELETE', 'faults')}${button('所有会话失效', 'DELETE', 'sessions')}</div></section>
 <section><b>启动窗口</b> <small>下次启动时出现</small><div>${windows.map(([label, prompts]) => button(label, 'POST', 'prompts', prompts)).join('')}${button('全部关闭', 'POST', 'prompts', off)}</div></section>
 <section><b>点击推送通知</b><div>${notifications.map(([label, pageKey, params]) => button(label, 'POST', 'push', { pageKey, params })).join('')}</div></section>
+<section><b>快速建站</b> <small>数据核查需要 30 分钟</small><div>${button('立即完成核查', 'DELETE', 'audits')}</div></section>
 <section><b>当前状态</b><p><code id="state"></code></p></section>
 <section><b>最近的请求</b> <small>还有 ${missing().length} 个接口没有处理程序</small><div id="requests"></div></section>`,
     script: `

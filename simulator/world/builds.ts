@@ -335,7 +335,7 @@ function begunBuild(station: Station, status: BuildStatus): Build {
   const build: Build = {
     station,
     status,
-    isHistory: status === 0 && station.index % 2 === 0,
+    isHistory: status === 0 && station.index % 3 === 0,
     entries: [],
     transformers: [],
     mounts: { meters: new Map(), inverters: new Map() },

@@ -36,6 +36,6 @@ serve(singleStationInfo.basic, ({ world, station }) => {
     stationAbnormalTypeList: known.filter((trouble) => inTrouble.has(trouble)).map((trouble) => abnormalTypes[trouble]),
     epcName: '筑光工程有限公司',
     electricityPriceType: '分时电价',
-    isReady: systems.every(({ phase }) => phase === 'InService') ? '已投运' : '未投运',
+    isReady: world.builds.isReady(found) ? '已就绪' : '未就绪',
   }
 })

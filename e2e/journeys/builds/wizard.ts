@@ -1,0 +1,118 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { heard } from '../../steps'
+import { type App, openApp } from '../../support'
+
+/** A build of the partner that stands at a status. */
+function buildAt({ simulator: { world } }: App, wanted: number) {
+  const builds = world.builds.of(world.stations)
+  const build = builds.find(({ status, isHistory }) => status === wanted && !isHistory)
+  assert.ok(build, `a build at ${wanted}`)
+  return build
+}
+
+test('a builder divides the meters of a station among its cabinets', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
+  const sent = () => simulator.requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/processes'))
+  const listed = () => simulator.requests.filter(({ path }) => path.endsWith('/processes/page')).length
+  try {
+    await app.login('partner')
+    const { station } = buildAt(app, 30)
+    await page.getByRole('button', { name: '应用', exact: true }).click()
+    await page.getByText('快速建站', { exact: true }).click()
+    await page.getByPlaceholder('请输入合同编号/电站名称').fill(station.name.slice(0, 5))
+    const row = page.getByRole('link', { name: station.name })
+    await page.getByText('数据核查', { exact: true }).first().waitFor({ state: 'hidden' })
+
+    const repair = simulator.faults.add({ path: '/latestStatus', status: 500 })
+    await row.click()
+    const retry = page.getByText('加载失败，点击重试')
+    await retry.waitFor()
+    assert.equal(await button('下一步').count(), 0, 'nothing can be sent before the build is known')
+    repair()
+    await retry.click()
+
+    await button('下一步').click()
+    await page.getByText('有并网表未分配!').waitFor()
+    assert.equal(sent().length, 0)
+    await button('关口表1增加').click()
+    await button('新增').click()
+    await button('关口表2增加').click()
+    assert.ok(await button('关口表1增加').isDisabled(), 'each meter has its cabinet')
+
+    // What the user has entered outlasts a failure, a visit to another step and a change by somebody else.
+    simulator.faults.add({ path: '/processes', times: 1, errorMsg: '系统繁忙' })
+    await button('下一步').click()
+    await page.getByText('系统繁忙').waitFor()
+    await button('上一步').click()
+    await button('关口表2增加').waitFor({ state: 'hidden' })
+    await button('形成拓扑').click()
+    await button('删除关口表2').click()
+    await button('关口表1增加').click()
+
+    simulator.faults.add({ path: '/processes', times: 1, delay: 500 })
+    await button('下一步').dblclick()
+    await button('关口表1增加').waitFor({ state: 'hidden' })
+    assert.deepEqual(
+      sent().map(({ code }) => code === '00000'),
+      [false, true],
+      'two presses send once',
+    )
+    await button('上一步').click()
+    await button('新增').waitFor({ state: 'hidden' })
+    await button('下一步').click()
+    await heard('a committed step is only left', () => JSON.stringify(sent().at(-1)).includes('"commitFlag":false'))
+
+    const before = listed()
+    await button('返回').click()
+    await row.getByText('设备挂载').waitFor()
+    assert.equal(listed(), before, 'the list need not be asked again')
+    assert.deepEqual(
+      app.errors.filter((error) => !error.includes('500')),
+      [],
+    )
+  } finally {
+    await app.close()
+  }
+})
+
+test('a station is ready once the platform finds its data in order', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const { builds } = simulator.world
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
+  try {
+    await app.login('partner')
+    const build = buildAt(app, 50)
+    const { station, mounts } = build
+    const [[node, inverters] = []] = mounts.inverters
+    assert.ok(node && inverters)
+    builds.mount(build, node, 'inverters', [])
+
+    await app.open('StationBuild')
+    await page.getByRole('link', { name: station.name }).click()
+    await page.getByText('请进行数据核查').waitFor()
+    await button('数据核查').last().click()
+    await button('数据核查中…').waitFor()
+    builds.endAudits()
+    await button('数据核查').click()
+    await page.getByText('设备未挂载，没有数据').first().waitFor()
+
+    builds.mount(build, node, 'inverters', inverters)
+    await button('重新核查').click()
+    await button('数据核查中…').waitFor()
+    builds.endAudits()
+    await button('数据核查').click()
+    await button('完成').click()
+    await page.getByRole('link', { name: station.name }).getByText('已完成').waitFor()
+    assert.ok(builds.isReady(station))
+
+    await page.getByRole('link', { name: station.name }).click()
+    await page.getByText('快速建站已完成').waitFor()
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
