@@ -112,20 +112,19 @@ export class Projects {
     return find()
   }
 
-  /** The schedule: a project that is planned has none until somebody writes it. */
+  /** The schedule: a project that has just begun has none until somebody writes it. */
   scheduleOf(station: Station): PeriodTime[] {
     const written = this.times.get(station.id)
     if (written) return written
     const current = this.periodOf(station).id
-    const phase = this.phaseOf(station)
+    const isDone = !this.openMatterOf(station)
     return ProjectPeriod.map(({ id, label }) => {
       const end = this.endOf(station, id)
-      const isOver = phase === 'InService' || id < current
       return {
         id,
         name: label,
-        expectTime: phase === 'planned' ? '' : dateText(end - 3),
-        finishTime: phase !== 'planned' && isOver ? dateText(end) : '',
+        expectTime: current > 1 ? dateText(end - 3) : '',
+        finishTime: isDone || id < current ? dateText(end) : '',
       }
     })
   }
