@@ -28,7 +28,13 @@ export function EstimatedFinishTime({ stationId, timeList }: Props) {
       <Text role="heading" style={styles.title}>
         预计完成时间
       </Text>
-      <HSteps current={current} itemWidth={100} style={styles.steps}>
+      <HSteps
+        current={current}
+        itemWidth={100}
+        lineColor={Colors.opacityBlue}
+        activeLineColor={Colors.blue}
+        style={styles.steps}
+      >
         {times.map(({ id, name }, index) => (
           <StepItem
             key={id}

@@ -44,7 +44,7 @@ export const PeriodTimeConfirmModal = ({ visible, timeList, timeTitle, timeType,
           </View>
         ))}
       </ScrollView>
-      <Button type="primary" size="base" loading={publishing} onPress={onOk}>
+      <Button type="primary" size="base" style={styles.button} loading={publishing} onPress={onOk}>
         确认发布
       </Button>
     </View>
@@ -66,5 +66,6 @@ const styles = StyleSheet.create({
   picture: { width: 40, height: 40 },
   texts: { flex: 1 },
   name: { fontSize: 16, lineHeight: 22, color: Colors.blue },
+  button: { marginBottom: 0, borderRadius: Dimension.radiusBase },
   time: { marginTop: 2, fontSize: 14, lineHeight: 20, color: Colors.txtLight },
 })

@@ -5,7 +5,7 @@ import calendar from '@/assets/img/project/calendar.png'
 import { Button } from '@/components/basic/Button'
 import { DatePicker } from '@/components/form/DatePicker'
 import { Text } from '@/components/text/Text'
-import { Colors } from '@/theme'
+import { Colors, Dimension } from '@/theme'
 
 /** What is asked for in each step. */
 const PROJECT_STAGE = ['“项目申报”预计完成日期', '“项目施工”预计完成日期', '“并网发电”预计完成日期', '项目预计交付日期']
@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   date: { color: Colors.txtDesc },
   arrow: { width: 16, height: 16 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 24 },
-  button: { flex: 1 },
+  button: { flex: 1, marginBottom: 0, borderRadius: Dimension.radiusBase },
 })

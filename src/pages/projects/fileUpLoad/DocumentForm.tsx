@@ -1,12 +1,9 @@
 import { useState } from 'react'
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native'
-import { useSelector } from 'react-redux'
 import addPicture from '@/assets/img/project/add-picture.png'
 import calendar from '@/assets/img/project/calendar.png'
 import { ConfirmModel } from '@/components/dialog/ConfirmModel'
 import { Modal } from '@/components/dialog/Modal'
-import { useLoading } from '@/components/dialog/useLoading'
-import { LONG, useToast } from '@/components/dialog/useToast'
 import { DatePicker } from '@/components/form/DatePicker'
 import { PictureTiles, usePictures } from '@/components/media/PictureTiles'
 import { FootBar, FootButton } from '@/components/page/FootBar'
@@ -16,17 +13,14 @@ import { useEvent } from '@/hooks/useEvent'
 import { useGoBack } from '@/hooks/useGoBack'
 import { useHardwareBackEffect } from '@/hooks/useHardwareBackEffect'
 import { useParams } from '@/hooks/useParams'
-import { useSend } from '@/hooks/useSend'
 import type { ProjectFile } from '@/services/endpoints/documents.records'
-import type { StoreState } from '@/store/stores'
 import { Colors } from '@/theme'
 import { PROJECT_DOCUMENT_KINDS } from '@/utils/codes/project'
 import { entriesOf } from '@/utils/entriesOf'
-import { useWorkspace } from '@/workspace/useWorkspace'
 import { heldFile } from '../projectFiles'
 import { AddBox } from './AddBox'
 import { PdfRows } from './PdfRows'
-import { publishDocument } from './publishDocument'
+import { usePublication } from './usePublication'
 
 /** What the platform has of a document. */
 export interface StoredDocument {
@@ -53,38 +47,25 @@ export function DocumentForm({ stored, isOpen, onPublish }: Props) {
   const [date, setDate] = useState(stored.businessDate)
   const [choosesDate, setChoosesDate] = useState(false)
   const [editing, setEditing] = useState(isOpen)
+  const [asksToLeave, setAsksToLeave] = useState(false)
   const isStored = files.length > 0
   const isWhole = pictures.files.length + pdfs.length > 0 && date !== ''
 
-  const workspace = useWorkspace().id
-  const token = useSelector(({ accessToken }: StoreState) => accessToken)
-  const toast = useToast()
-  const [showLoading, closeLoading] = useLoading()
-  const [publishing, publish] = useSend(async () => {
-    showLoading()
-    try {
-      const publication = { stationId, id, businessDate: date, stored: stored.files, pictures: pictures.files, pdfs }
-      const answer = await publishDocument(workspace, token, publication)
-      closeLoading()
-      toast('发布成功', LONG, 'success')
-      setEditing(false)
-      if (!answer?.fileKeyUrlResponseList) return
-      onPublish({
-        businessDate: date,
-        userName: answer.subMatter?.username ?? '',
-        files: entriesOf(answer.fileKeyUrlResponseList),
-      })
-    } catch (error) {
-      console.log('Not published:', error)
-      closeLoading()
-      toast('文件上传失败', LONG, 'error')
-    }
+  const [publishing, publish] = usePublication((answer) => {
+    setEditing(false)
+    setAsksToLeave(false)
+    if (!answer?.fileKeyUrlResponseList) return
+    onPublish({
+      businessDate: date,
+      userName: answer.subMatter?.username ?? '',
+      files: entriesOf(answer.fileKeyUrlResponseList),
+    })
   })
+  const publication = { stationId, id, businessDate: date, stored: stored.files, pictures: pictures.files, pdfs }
 
   const goBack = useGoBack()
-  const [asksToLeave, setAsksToLeave] = useState(false)
   const leave = useEvent(() => {
-    if (isStored && editing) setAsksToLeave(!asksToLeave)
+    if ((isStored && editing) || publishing) setAsksToLeave(!asksToLeave)
     else goBack()
     return true
   })
@@ -131,9 +112,9 @@ export function DocumentForm({ stored, isOpen, onPublish }: Props) {
           type="primary"
           disabled={editing && !isWhole}
           loading={publishing || pictures.preparing > 0}
-          onPress={editing ? publish : () => setEditing(true)}
+          onPress={() => (editing ? publish(publication) : setEditing(true))}
         >
-          {!isStored && editing ? '发布资料' : editing ? '重新发布' : '修改'}
+          {isStored ? (editing ? '重新发布' : '修改') : '发布资料'}
         </FootButton>
       </FootBar>
       <DatePicker

@@ -34,7 +34,7 @@ function queryOf(publication: Publication): string {
   const fields = { businessDate, subMatterId: id, thingId: stationId, isFirstTime: stored.length === 0 }
   const query = Object.entries(fields).map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
   const removed = removedKeys(publication)
-  // The platform splits the keys at their commas before it decodes them.
+  // The commas between the keys stay as they are.
   return [...query, ...(removed.length ? [`fileKeys=${removed.map(encodeURIComponent).join(',')}`] : [])].join('&')
 }
 
@@ -51,13 +51,19 @@ async function formOf({ pictures, pdfs }: Publication): Promise<FormData | undef
  * Sends what is new and tells what was taken out. Outside the request client, for it may take as long as it needs, and
  * whatever comes back, it doesn't end the session over an unsaved form.
  */
-export async function publishDocument(workspace: Workspace, token: string, publication: Publication) {
+export async function publishDocument(
+  workspace: Workspace,
+  token: string,
+  publication: Publication,
+  signal: AbortSignal,
+) {
   const { processControl } = api[workspace]
   const { path } = addressOf(processControl.uploadpic, processControl)
   const response = await fetch(`${environments[workspace].host}${path}?${queryOf(publication)}`, {
     method: 'POST',
     headers: { ...deviceHeaders(), 'access-token': token },
     body: await formOf(publication),
+    signal,
   })
   const { code, data } = (await response.json()) as ApiResponse<PublishedDocument | undefined>
   if (code !== RESPONSE_OK) throw new Error(`The platform refuses the document: ${code}`)
