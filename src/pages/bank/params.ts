@@ -1,5 +1,7 @@
 import type { BankProjectDetailParams } from './BankProjectDetail/BankProjectDetail'
 import type { BankProjectListParams } from './BankProjectList/BankProjectList'
+import type { CreditReviewParams } from './CreditReview/CreditReview'
+import type { LimitApprovalParams } from './LimitApproval/LimitApproval'
 
 declare global {
   namespace ReactNavigation {
@@ -7,6 +9,8 @@ declare global {
     interface RootParamList {
       BankProjectDetail: BankProjectDetailParams
       BankProjectList: BankProjectListParams
+      CreditReview: CreditReviewParams
+      LimitApproval: LimitApprovalParams
     }
   }
 }

@@ -7,7 +7,11 @@ const screens: ScreenTable = {
     subject: ['id'],
     options: noSwipeBack,
   },
-  CreditReview: { subject: ['id'] },
-  LimitApproval: { subject: ['id'] },
+  CreditReview: { load: () => import('./CreditReview/CreditReview'), subject: ['id'] },
+  LimitApproval: {
+    load: () => import('./LimitApproval/LimitApproval'),
+    subject: ['id'],
+    options: noSwipeBack,
+  },
 }
 export default screens

@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { FootBar, FootButton } from '@/components/page/FootBar'
+import { LoadState } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import { useLoad } from '@/hooks/useLoad'
+import { useParams } from '@/hooks/useParams'
+import { useSend } from '@/hooks/useSend'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { Colors } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
+import { events } from '@/utils/events'
+import { CreditDocuments } from './CreditDocuments'
+import { IntentionReport } from './IntentionReport'
+import { RejectReasonModal } from './RejectReasonModal'
+import { ReviewSteps } from './ReviewSteps'
+
+export interface CreditReviewParams {
+  id: string | number
+  name?: string
+  /** The stage that the project has reached: see `financePeriod`. */
+  periodId?: number
+}
+
+/** Lets a bank look at what a company has handed in for a loan, and decide on it. */
+export default function CreditReview() {
+  const { id, name, periodId } = useParams<'CreditReview'>()
+  const navigation = useNavigation()
+  const toast = useToast()
+  const { financialBanks } = useApi()
+  const [step, setStep] = useState(0)
+  useEffect(() => events.on('creditReviewStep', setStep), [])
+
+  const [{ data, loading, error }, load] = useLoad(financialBanks.getParams, id ? { id } : null, (reason) =>
+    toast(reason, SHORT),
+  )
+  const params = data && entriesOf(data.data?.dataList)
+
+  const [, approve] = useRequest(financialBanks.approve)
+  const [approving, passOn] = useSend(async () => {
+    await approve({ id })
+    // The user may have left meanwhile.
+    if (navigation.isFocused()) navigation.navigate('LimitApproval', { id, name, periodId, isCreditReview: true })
+  })
+
+  const [, reject] = useRequest(financialBanks.reject)
+  const [choosing, setChoosing] = useState(false)
+  const [rejecting, refuse] = useSend(async (reasonNum: number) => {
+    setChoosing(false)
+    await reject({ id, reasonNum })
+    if (navigation.isFocused()) navigation.goBack()
+  })
+
+  const isReport = step > 0
+  return (
+    <PageContainer
+      title={isReport ? '待授信项目意向审核报告' : '待授信项目基础资料审核'}
+      backgroundColor={isReport ? Colors.bgLight : Colors.white}
+      safeAreaShown
+      safeAreaBgColor={Colors.white}
+    >
+      <ReviewSteps current={step} onReturn={() => setStep(0)} />
+      {!params && id ? (
+        <LoadState failed={!loading && error !== undefined} onRetry={load} />
+      ) : isReport ? (
+        <IntentionReport name={name} params={params ?? []} />
+      ) : (
+        <CreditDocuments name={name} params={params ?? []} />
+      )}
+      <FootBar>
+        <FootButton type="danger" loading={rejecting} disabled={approving} onPress={() => setChoosing(true)}>
+          拒绝
+        </FootButton>
+        {isReport ? (
+          <FootButton type="primary" loading={approving} disabled={!params || rejecting} onPress={passOn}>
+            通过并进行额度批复
+          </FootButton>
+        ) : (
+          <FootButton type="primary" onPress={() => setStep(1)}>
+            下一步
+          </FootButton>
+        )}
+      </FootBar>
+      <RejectReasonModal visible={choosing} onClose={() => setChoosing(false)} onConfirm={refuse} />
+    </PageContainer>
+  )
+}

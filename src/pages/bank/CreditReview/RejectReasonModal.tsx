@@ -1,0 +1,68 @@
+import { useMemo, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Button } from '@/components/basic/Button'
+import { TitleModal } from '@/components/dialog/TitleModal'
+import { useOptionsList } from '@/components/form/useOptionsList'
+import { LoadState } from '@/components/page/LoadState'
+import { useLoad } from '@/hooks/useLoad'
+import type { RejectReason } from '@/services/endpoints/finance.records'
+import { useApi } from '@/services/useApi'
+import { Dimension } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
+
+interface Props {
+  visible: boolean
+  onClose: () => void
+  onConfirm: (reasonNum: number) => void
+}
+
+/** Asks why a project gets no loan. */
+export function RejectReasonModal({ visible, onClose, onConfirm }: Props) {
+  const [{ data, loading, error }, load] = useLoad(useApi().financialBanks.getRejectReason)
+  const reasons = useMemo(() => data && entriesOf(data.data?.dataList), [data])
+  return (
+    <TitleModal visible={visible} title="请选择未通过原因" isSafeArea onClose={onClose}>
+      {reasons ? (
+        <Reasons reasons={reasons} onConfirm={onConfirm} />
+      ) : (
+        <LoadState failed={!loading && error !== undefined} onRetry={load} style={styles.waiting} />
+      )}
+    </TitleModal>
+  )
+}
+
+/** The reason that is ticked whenever the sheet opens. */
+const USUAL = 2
+
+/** Begins anew with each opening of the sheet. */
+function Reasons({ reasons, onConfirm }: { reasons: readonly RejectReason[]; onConfirm: Props['onConfirm'] }) {
+  const [chosen, setChosen] = useState(USUAL)
+  const options = useMemo(
+    () => reasons.map(({ reasonValue: value, reasonDesc: label }) => ({ value, label })),
+    [reasons],
+  )
+  const rows = useOptionsList(options, chosen, setChosen)
+  return (
+    <>
+      <ScrollView style={styles.list}>{rows}</ScrollView>
+      <View style={styles.foot}>
+        <Button
+          type="primary"
+          // Nobody is refused for a reason that was not shown.
+          disabled={!options.some(({ value }) => value === chosen)}
+          style={styles.button}
+          onPress={() => onConfirm(chosen)}
+        >
+          确定
+        </Button>
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 0, height: 240 },
+  list: { maxHeight: 320 },
+  foot: { paddingTop: 12, paddingHorizontal: 16 },
+  button: { borderRadius: Dimension.radiusBase },
+})
