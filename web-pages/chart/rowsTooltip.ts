@@ -40,6 +40,8 @@ export interface TooltipSettings {
   /** A figure of 0 reads as a missing one. */
   hidesZero?: boolean
   padding?: number
+  /** Begins with the last series. */
+  upwards?: boolean
 }
 
 const MISSING = '--'
@@ -61,7 +63,7 @@ function rowsOf({ seriesName, data = {} }: AxisPoint): TooltipRow[] {
 
 /** The figures of a column, one below the other. */
 export function rowsTooltip(settings: TooltipSettings = {}) {
-  const { heading, notice, decimals, colon = ':', nameless, hidesZero, padding = 10 } = settings
+  const { heading, notice, decimals, colon = ':', nameless, hidesZero, padding = 10, upwards } = settings
 
   const write = (value?: Figure) => {
     if (value === undefined || value === null || value === '' || (hidesZero && value === 0)) return MISSING
@@ -73,7 +75,8 @@ export function rowsTooltip(settings: TooltipSettings = {}) {
   return (points: AxisPoint[]) => {
     const [first] = Array.isArray(points) ? points : []
     if (!first) return 'Loading'
-    const rows = points.flatMap(rowsOf).map((row) => ({ ...row, text: write(row.value) }))
+    const told = upwards ? [...points].reverse() : points
+    const rows = told.flatMap(rowsOf).map((row) => ({ ...row, text: write(row.value) }))
     if (!rows.length) return ''
     return html`${notice && rows.some(({ text }) => text === MISSING) ? band : ''}
       <div style="padding:${padding}px;font-size:12px;line-height:18px;color:#666666">

@@ -54,6 +54,6 @@ export function getOption({ weeks, carry }: Content) {
     }),
     grid: { top: 30, left: 0, right: 0, bottom: 44, containLabel: true },
     legend: legendOf([energyBars, efficiencyLine]),
-    tooltip: rowsTooltip({ heading: '{label}', notice: true }),
+    tooltip: rowsTooltip({ heading: '{label}', notice: true, upwards: true }),
   }
 }
