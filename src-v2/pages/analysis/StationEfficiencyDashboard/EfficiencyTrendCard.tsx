@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { Card } from '@/components/basic/Card'
-import { CardLink } from '@/components/basic/CardLink'
+import { FullScreenButton } from '@/components/chart/FullScreenButton'
 import { useNavigate } from '@/hooks/useNavigate'
 import { TrendContent } from '@/pages/analysis/StationEfficiencyTrendAnalysisFullscreen/TrendContent'
 
@@ -9,7 +9,7 @@ export function EfficiencyTrendCard() {
   const navigate = useNavigate()
   const open = () => navigate('StationEfficiencyTrendAnalysisFullscreen', { isFull: true })
   return (
-    <Card titleMask title="发电效率趋势分析" options={[<CardLink key="full" text="全屏" onPress={open} />]}>
+    <Card titleMask title="发电效率趋势分析" options={[<FullScreenButton key="full" onPress={open} />]}>
       <View style={{ height: 300 }}>
         <TrendContent />
       </View>
