@@ -6,6 +6,8 @@ const params: SampleParams = ({ world, stations }) => {
   const ofMeter = { stationId: build?.station.id, id: meter?.id }
   return {
     StationBuildCycle: { id: build?.station.id, name: build?.station.name },
+    DeviceScan: { deviceType: 2, inverterInfo: { open: true } },
+    ScanContent: { deviceType: 2, inverterInfo: { open: true }, content: 'LM110K2024060001' },
     MeterConfigure: ofMeter,
     MeterData: ofMeter,
   }

@@ -1,9 +1,9 @@
 import { renderAsync } from '@resvg/resvg-js'
-import { toQR } from 'toqr'
 import { type EmblemName, emblem } from '../../artwork/kit/emblem'
 import { disc } from '../../artwork/kit/glyph'
 import { type Ramp, ramp } from '../../artwork/kit/palette'
 import { type Picture, stack } from '../../artwork/kit/picture'
+import { qrCode } from '../../artwork/kit/qrCode'
 import { introduction } from './introduction'
 import { text } from './text'
 
@@ -89,21 +89,6 @@ const drawings: Record<string, () => Picture> = {
   'tenant-logo': () => disc('sun', { size: 64, colors: ramp.amber }),
 }
 
-/** A code that phones read, such as the address of a page. */
-export function codeOf(content: string): Picture {
-  const cells = toQR(content)
-  const side = Math.sqrt(cells.length)
-  const squares = Array.from(cells, (dark, index) =>
-    dark ? `M${2 + (index % side)} ${2 + Math.floor(index / side)}h1v1h-1z` : '',
-  )
-  const size = side + 4
-  return {
-    width: size,
-    height: size,
-    body: `<rect width="${size}" height="${size}" fill="#fff"/><path d="${squares.join('')}"/>`,
-  }
-}
-
 const known = new Map<string, Promise<Buffer>>()
 
 export const render = ({ width, height, body }: Picture, pixels: number) =>
@@ -113,7 +98,7 @@ export const render = ({ width, height, body }: Picture, pixels: number) =>
 
 /** A picture as PNG, drawn when it is first asked for. */
 export function pictureFile(name: string, code: string) {
-  const draw = name === 'download' ? () => codeOf(code) : drawings[name]
+  const draw = name === 'download' ? () => qrCode(code) : drawings[name]
   if (!draw) return undefined
   const key = `${name} ${name === 'download' ? code : ''}`
   const width = name === 'download' ? 420 : 2 * draw().width

@@ -11,11 +11,11 @@ import {
 } from 'react-native'
 import edit from '@/assets/img/pickers/edit.png'
 import { Button } from '@/components/basic/Button'
+import { FormSheet } from '@/components/dialog/FormSheet'
 import { touchRoom } from '@/theme/index'
 import { isEntered } from './cost/amount'
 import { CostForm, type CostSettings, useCostForm } from './cost/CostForm'
 import { CostFormItem } from './cost/CostFormItem'
-import { CostSheet } from './cost/CostSheet'
 
 export type { CostSettings }
 
@@ -64,14 +64,14 @@ export function CostModal({ initValues = {}, onFinish, Icon, style, imgStyle }: 
       </View>
       {/* Around the sheet, which may go for a while: what a notification opens covers it. */}
       <CostForm key={openings} initValues={initValues} showTextTip={showTextTip}>
-        <CostSheet visible={visible} onClose={() => setVisible(false)}>
+        <FormSheet title="成本设置" height={381} visible={visible} onClose={() => setVisible(false)}>
           <ScrollView keyboardShouldPersistTaps="handled" style={styles.form}>
             <CostFormItem field="buildCost" label="建站成本" required />
             <CostFormItem field="maintainCost" label="运维成本" required />
             <CostFormItem field="financingCost" label="融资成本" />
             <ConfirmButton onPress={finish} />
           </ScrollView>
-        </CostSheet>
+        </FormSheet>
       </CostForm>
     </>
   )

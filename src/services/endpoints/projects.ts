@@ -3,6 +3,7 @@ import type { DeliveredMatter, MainMatter, ProjectFile, PublishedDocument } from
 import type { PageResult } from './paging'
 import type { BuildingProject, MilestoneItem, TenantProjects } from './projects.records'
 import type { PeriodTime } from './schedule.records'
+import type { TemplateAttribute } from './templates.records'
 import { del, get, post, put } from './types'
 
 /** Construction progress. */
@@ -33,7 +34,9 @@ export const projectCollections = {
   prefix: '/api/varn-tavio-app',
   index: post('v1/project_collections/electricity_price_templates/categories/page'),
   tenants: post('v1/project_collections/tenants'),
-  attributes: get('v1/project_collections/thing_templates/{template_code}/attributes'),
+  attributes: get<{ dataList?: TemplateAttribute[] }>(
+    'v1/project_collections/thing_templates/{template_code}/attributes',
+  ),
 }
 
 /** Asset contracts. */

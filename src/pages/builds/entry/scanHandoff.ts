@@ -1,15 +1,14 @@
-/** What an entry sheet held when the scanner was opened. */
-interface SheetOnHold {
-  sn?: string
-  snList?: string[]
+import type { EntryForm } from './devices'
+
+/** What an entry sheet holds while the scanner is open. */
+type SheetOnHold = Partial<EntryForm> & {
   /** The sheet opens again on return. */
   open?: boolean
-  model?: string
 }
 
 /** Goes with the user to the scanner and comes back to the wizard with what was read. */
 export interface ScanHandoff {
-  /** Codes of inverters are checked; those of meters and collectors are taken as they are. */
+  /** Codes of inverters (2) are checked; those of meters and collectors are taken as they are. */
   deviceType?: 1 | 2
   /** The field that the code is for: the serial number, or the number that the grid company gave the meter. */
   scanType?: 'sn' | 'meterSn'

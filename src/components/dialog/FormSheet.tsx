@@ -3,21 +3,24 @@ import { Image, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-
 import Animated from 'react-native-reanimated'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import close from '@/assets/img/components/icon-close.png'
-import { ModalWindow } from '@/components/dialog/modal/ModalWindow'
-import { rise } from '@/components/dialog/modal/rise'
 import { Text } from '@/components/text/Text'
 import { keyboard } from '@/platform/keyboard'
 import { system } from '@/platform/system'
 import { Colors } from '@/theme/index'
+import { ModalWindow } from './modal/ModalWindow'
+import { rise } from './modal/rise'
 
 interface Props {
   visible: boolean
+  title: string
+  /** Without the room that the phone wants at its lower edge. */
+  height: number
   onClose: () => void
   children: ReactNode
 }
 
 /** A sheet that stays above the keyboard. Only its cross closes it. */
-export function CostSheet({ visible, onClose, children }: Props) {
+export function FormSheet({ visible, title, height, onClose, children }: Props) {
   useEffect(() => {
     if (!visible) return
     // Android leaves the focus in the field.
@@ -26,13 +29,13 @@ export function CostSheet({ visible, onClose, children }: Props) {
     })
   }, [visible])
   return (
-    <ModalWindow visible={visible} aria-label="成本设置">
+    <ModalWindow visible={visible} aria-label={title}>
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={uncovered} style={styles.room}>
         <Animated.View entering={rise} style={styles.sheet}>
-          <View style={styles.content}>
+          <View style={[styles.content, { height }]}>
             <View style={styles.header}>
               <Text role="heading" style={styles.title}>
-                成本设置
+                {title}
               </Text>
               <Pressable role="button" aria-label="关闭" style={styles.close} onPress={onClose}>
                 <Image source={close} fadeDuration={0} style={styles.cross} />
@@ -52,8 +55,9 @@ const uncovered = system() === 'ios' ? -120 : 0
 
 const styles = StyleSheet.create({
   room: { flex: 1, width: '100%', justifyContent: 'flex-end' },
-  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: Colors.white },
-  content: { height: 381 },
+  sheet: { flexShrink: 1, borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: Colors.white },
+  // Behind a keyboard a small phone has less room than that.
+  content: { flexShrink: 1 },
   header: { height: 64, justifyContent: 'center' },
   title: { fontSize: 16, fontWeight: '500', color: Colors.txtDark, textAlign: 'center' },
   close: { position: 'absolute', top: 0, right: 0, padding: 16 },

@@ -1,0 +1,32 @@
+import { Image, Pressable, StyleSheet } from 'react-native'
+import add from '@/assets/img/device-entry/add.png'
+import { Text } from '@/components/text/Text'
+import { Colors, Dimension } from '@/theme'
+
+interface Props {
+  label: string
+  onPress: () => void
+}
+
+export const AddButton = ({ label, onPress }: Props) => (
+  <Pressable role="button" style={styles.button} onPress={onPress}>
+    <Image source={add} fadeDuration={0} />
+    <Text style={styles.text}>{label}</Text>
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    height: 64,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.lightBlue,
+    borderRadius: Dimension.radiusBase,
+  },
+  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.blue },
+})

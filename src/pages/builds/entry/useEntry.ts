@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { underLoading } from '@/components/dialog/useLoading'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { useParams } from '@/hooks/useParams'
+import { useSend } from '@/hooks/useSend'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { useBuild } from '../useBuild'
+import { addSn, BLANK, type DeviceKind, type EntryForm, kinds, thingsOf } from './devices'
+import type { ScanHandoff } from './scanHandoff'
+
+export interface SheetProps {
+  visible: boolean
+  onOpen: () => void
+  onClose: () => void
+}
+
+export type Entry = ReturnType<typeof useEntry>
+
+/** What is written in an entry sheet. It stays while the scanner is open, until its cross or a success empties it. */
+export function useEntry(kind: DeviceKind, { onOpen, onClose }: SheetProps) {
+  const { record, deviceType, faultOf } = kinds[kind]
+  const { stationId, reload } = useBuild()
+  const { content, scanType, [record]: held } = useParams<'StationBuildCycle'>()
+  const [form, setForm] = useState<EntryForm>({ ...BLANK, ...held })
+  const [, register] = useRequest(useApi().stationBuild.batch)
+  const navigation = useNavigation()
+  const toast = useToast()
+
+  const edit = (change: Partial<EntryForm>) => setForm((known) => ({ ...known, ...change }))
+
+  // Each visit to the scanner brings back a record of its own; that of another sheet is none of this one's business.
+  const takeScanned = useEffectEvent((sheet: ScanHandoff[typeof record]) => {
+    if (!sheet?.open) return
+    onOpen()
+    if (content) edit({ [scanType ?? 'sn']: content })
+  })
+  useEffect(() => takeScanned(held), [held])
+
+  const close = () => {
+    setForm(BLANK)
+    onClose()
+  }
+
+  const [sending, send] = useSend(async () => {
+    const fault = faultOf(form)
+    if (fault) return toast(fault, SHORT)
+    await underLoading(register({ stationId, things: thingsOf(kind, form) }))
+    close()
+    void reload()
+  })
+
+  return {
+    form,
+    edit,
+    close,
+    sending,
+    send,
+    add() {
+      const { fault, ...added } = addSn(kind, form)
+      if (fault) toast(fault, SHORT)
+      else edit(added)
+    },
+    remove: (sn: string) => edit({ snList: form.snList.filter((other) => other !== sn) }),
+    scan(field: 'sn' | 'meterSn') {
+      onClose()
+      navigation.navigate('DeviceScan', {
+        deviceType,
+        ...(deviceType === 1 && { scanType: field }),
+        [record]: { ...form, open: true },
+      })
+    },
+  }
+}
