@@ -104,7 +104,12 @@ test('a builder enters devices, typed and read from a picture, and none of it is
     await page.getByText('数据采集器已录入： 2 台').waitFor()
     assert.deepEqual(build.entries.at(-1)?.attributes, { Manufacturer: 'YH', Coefficient: '80' })
 
-    await button('删除').last().focus()
+    await button('确认').waitFor({ state: 'detached' })
+    const row = (await page.getByText(`SN：${scanned}`).boundingBox()) ?? assert.fail()
+    await page.mouse.move(row.x + 100, row.y)
+    await page.mouse.down()
+    await page.mouse.move(row.x + 20, row.y, { steps: 8 })
+    await page.mouse.up()
     await button('删除').last().click()
     await heard('the last device is gone', () => !entered().includes(scanned))
     await page.getByText('逆变器已录入： 1 台').waitFor()
