@@ -13,6 +13,7 @@ export default {
   edit: glyph('square-pen', { size: 12, color: ink.blue, stroke: 2 }),
   'select-option-active': tick(14, 10, 'm1.5 5.2 3.7 3.5L12.5 1.3'),
   'option-ticked': tick(18, 18, 'm3.5 9.3 3.8 3.7L14.5 5.3'),
+  chosen: disc('check', { size: 16, colors: ramp.blue }),
   'icon-drowdown': {
     width: 7,
     height: 6,

@@ -3,6 +3,7 @@ import {
   CommonActions,
   createNavigationContainerRef,
   NavigationContainer,
+  StackActions,
   useNavigation,
   useRoute,
 } from '@react-navigation/native'
@@ -138,6 +139,21 @@ test('a result may go back further than one screen', () => {
   act(() => screen.send({ resultCode: ResultCodeState.Success }, -2))
   expect(stack()).toEqual(['TabsNavigationCenter', 'StationBuild'])
   expect(received).toHaveBeenCalledTimes(1)
+})
+
+test('a result that comes late moves nobody from where he is', () => {
+  open('StationBuild')
+  const [, meters] = screen.codes
+  open('MeterData', { actionCode: meters })
+  const { send } = screen
+  open('ImagePreviewPage')
+  act(() => send({ resultCode: ResultCodeState.Success }))
+  expect(shown()?.name).toBe('ImagePreviewPage')
+
+  act(() => navigation.dispatch(StackActions.pop(2)))
+  act(() => send({ resultCode: ResultCodeState.Success }))
+  expect(stack()).toEqual(['TabsNavigationCenter', 'StationBuild'])
+  expect(received.mock.calls).toEqual([['StationBuild', 'meters', 0, undefined]])
 })
 
 test('opening a screen by name returns to it where it is open, tabs included', () => {

@@ -3,6 +3,7 @@ import {
   type NavigationState,
   type PartialState,
   useNavigation,
+  useRoute,
 } from '@react-navigation/native'
 import { useContext, useState } from 'react'
 import type { ResultCodeState } from '@/utils/constants'
@@ -27,6 +28,7 @@ function shownScreen(route: Route): ScreenName {
 /** Hands the result of a picking screen to the one that opened it with an `actionCode`, and returns there. */
 export function useSendDataNavBack(actionCode?: number) {
   const navigation = useNavigation()
+  const { key } = useRoute()
   const container = useContext(NavigationContainerRefContext)
   const navigate = useNavigate()
   // Made once: results that come back to this screen replace its own code, not where its result goes.
@@ -37,7 +39,10 @@ export function useSendDataNavBack(actionCode?: number) {
       return
     }
     const routes = container?.getRootState()?.routes ?? []
-    const opener = routes[Math.max(0, routes.length - 1 + depth)]
+    // The user may have moved on while the result was on its way: back to the opener, or to a screen above this one.
+    const isLeft = !navigation.isFocused()
+    if (isLeft && routes.some((route) => route.key === key)) return
+    const opener = routes[Math.max(0, routes.length - 1 + (isLeft ? depth + 1 : depth))]
     if (opener) navigate(shownScreen(opener), { ...result, actionCode, [RESULT]: {} })
   })
   return send

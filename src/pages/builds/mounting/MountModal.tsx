@@ -1,0 +1,116 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Button } from '@/components/basic/Button'
+import { TitleModal } from '@/components/dialog/TitleModal'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { Empty } from '@/components/page/Empty'
+import { LoadState } from '@/components/page/LoadState'
+import { Text } from '@/components/text/Text'
+import { useLeaving } from '@/hooks/useLeaving'
+import { useLoad } from '@/hooks/useLoad'
+import { useSend } from '@/hooks/useSend'
+import type { MountDevice } from '@/services/endpoints/builds.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { Colors, Dimension } from '@/theme'
+import { useBuild } from '../useBuild'
+import { DeviceRow } from './DeviceRow'
+import { candidatesIn, type MountNode, type Mounts, mountedIn, press } from './mounts'
+
+interface Props {
+  visible: boolean
+  draftId?: string
+  node?: MountNode
+  onClose: () => void
+}
+
+/** Puts devices on a node and takes them away. */
+export const MountModal = ({ visible, draftId, node, onClose }: Props) => (
+  <TitleModal
+    visible={visible}
+    title={node?.virtualFlag ? '逆变器挂载' : '电能表挂载'}
+    isSafeArea
+    modalStyle={styles.sheet}
+    onClose={onClose}
+  >
+    {node && <Editor key={node.id} draftId={draftId} node={node} onClose={onClose} />}
+  </TitleModal>
+)
+
+function Editor({ draftId, node, onClose }: Required<Pick<Props, 'onClose' | 'node'>> & Pick<Props, 'draftId'>) {
+  const { virtualFlag: takesMany = false, holderId: draftNodeId } = node
+  const { stationId, reload, unlessOver } = useBuild()
+  const { stationBuild, stationBuildNew } = useApi()
+  const toast = useToast()
+  const place = { stationId, draftId, draftNodeId }
+  const [{ data, loading, error }, load] = useLoad(
+    takesMany ? stationBuild.getChildren : stationBuildNew.getMounts,
+    draftId && draftNodeId ? place : null,
+    (reason) => toast(reason, SHORT),
+  )
+  const [, update] = useRequest(takesMany ? stationBuild.updateChildren : stationBuildNew.updateMounts)
+  const [changed, setChanged] = useState<Mounts<MountDevice['id']>>()
+  const leaving = useLeaving()
+
+  const answer = data?.data ?? {}
+  const { main, auxiliary } = candidatesIn(answer)
+  const chosen = changed ?? mountedIn(answer)
+
+  const [saving, save] = useSend(async () => {
+    await update({ ...place, idList: [...chosen.main, ...chosen.auxiliary] })
+    void reload()
+    // By now the user may have opened another node.
+    if (!leaving.aborted) onClose()
+  })
+
+  const row = (kind: keyof typeof chosen, device: MountDevice, disabled?: boolean) => (
+    <DeviceRow
+      key={device.id}
+      device={device}
+      showsType={kind === 'main'}
+      chosen={chosen[kind].includes(device.id)}
+      disabled={disabled}
+      onPress={unlessOver(() => setChanged(press(chosen, kind, device.id, takesMany)))}
+    />
+  )
+
+  if (!data) return <LoadState failed={!loading && error !== undefined} onRetry={load} style={styles.waiting} />
+  const hasNoMain = chosen.main.length === 0
+  return (
+    <>
+      <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
+        {auxiliary.length > 0 && (
+          <View style={styles.heading}>
+            <Text style={styles.kind}>主表</Text>
+            <Text style={styles.rule}>选择主表后，才可选择辅助表，不允许直接选择辅助表</Text>
+          </View>
+        )}
+        {main.map((device) => row('main', device))}
+        {auxiliary.length > 0 && (
+          <View style={hasNoMain && styles.resting}>
+            <View style={styles.heading}>
+              <Text style={styles.kind}>辅助表</Text>
+            </View>
+            {auxiliary.map((device) => row('auxiliary', device, hasNoMain))}
+          </View>
+        )}
+        {main.length + auxiliary.length === 0 && <Empty />}
+      </ScrollView>
+      <Button type="primary" size="base" loading={saving} style={styles.button} onPress={unlessOver(save)}>
+        确认
+      </Button>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { minHeight: 220, maxHeight: Math.min(720, 0.7 * Dimension.deviceH) },
+  waiting: { flex: 0, height: 180 },
+  list: { flexGrow: 0, flexShrink: 1 },
+  rows: { paddingHorizontal: 16 },
+  heading: { flexDirection: 'row', alignItems: 'center', minHeight: 40 },
+  kind: { marginRight: 12, fontSize: 14, fontWeight: 'bold', color: Colors.txtDark },
+  rule: { flex: 1, fontSize: 12, lineHeight: 16, color: Colors.red },
+  resting: { opacity: 0.2 },
+  button: { marginTop: 16, marginHorizontal: 16, marginBottom: 8, borderRadius: Dimension.radiusBase },
+})

@@ -1,0 +1,53 @@
+import type { DraftNode, MountCandidates, MountDevice } from '@/services/endpoints/builds.records'
+import type { MountingNode } from '../../../../web-pages/graph/messages'
+
+export interface MountNode extends MountingNode {
+  /** The node under whose id the platform keeps its devices. */
+  holderId?: string
+  children: MountNode[]
+}
+
+/** The draft as the graph draws it. Inverters belong to the node above their group. */
+export const mountTree = (node: DraftNode): MountNode => ({
+  id: node.id,
+  name: node.name ?? '',
+  virtualFlag: node.virtualFlag,
+  mountDeviceCount: node.mountDeviceCount,
+  holderId: node.virtualFlag ? node.parentId : node.id,
+  children: (node.leafDraftNodeInfos ?? []).map(mountTree),
+})
+
+type Id = MountDevice['id']
+
+/** What hangs on a node, or may hang there: inverters and main meters, and auxiliary meters apart. */
+export interface Mounts<Device> {
+  main: readonly Device[]
+  auxiliary: readonly Device[]
+}
+
+const sort = (devices: readonly MountDevice[]): Mounts<MountDevice> => ({
+  main: devices.filter(({ templateCode, meterAttribute }) => templateCode === 'Inverter' || meterAttribute === 1),
+  auxiliary: devices.filter(({ templateCode, meterAttribute }) => templateCode !== 'Inverter' && meterAttribute === 2),
+})
+
+/** Each device once, though the platform may name it twice. */
+export function candidatesIn({ allowMountAllThings, mountedThings }: MountCandidates): Mounts<MountDevice> {
+  const devices = new Map<Id, MountDevice>()
+  for (const device of [...(allowMountAllThings ?? []), ...(mountedThings ?? [])])
+    if (!devices.has(device.id)) devices.set(device.id, device)
+  return sort([...devices.values()])
+}
+
+/** An auxiliary meter hangs beside a main one only. */
+const beside = ({ main, auxiliary }: Mounts<Id>): Mounts<Id> => ({ main, auxiliary: main.length > 0 ? auxiliary : [] })
+
+export function mountedIn({ mountedThings }: MountCandidates): Mounts<Id> {
+  const { main, auxiliary } = sort(mountedThings ?? [])
+  return beside({ main: main.map(({ id }) => id), auxiliary: auxiliary.map(({ id }) => id) })
+}
+
+/** The choice after a press on a device: of inverters any number, of each kind of meter one. */
+export function press(chosen: Mounts<Id>, kind: keyof Mounts<Id>, id: Id, takesMany: boolean): Mounts<Id> {
+  const others = takesMany ? chosen[kind].filter((other) => other !== id) : []
+  return beside({ ...chosen, [kind]: chosen[kind].includes(id) ? others : [...others, id] })
+}
