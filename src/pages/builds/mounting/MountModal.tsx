@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { Button } from '@/components/basic/Button'
 import { TitleModal } from '@/components/dialog/TitleModal'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { Empty } from '@/components/page/Empty'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { LoadState } from '@/components/page/LoadState'
 import { Text } from '@/components/text/Text'
 import { useLeaving } from '@/hooks/useLeaving'
@@ -96,21 +96,22 @@ function Editor({ draftId, node, onClose }: Required<Pick<Props, 'onClose' | 'no
         )}
         {main.length + auxiliary.length === 0 && <Empty />}
       </ScrollView>
-      <Button type="primary" size="base" loading={saving} style={styles.button} onPress={unlessOver(save)}>
-        确认
-      </Button>
+      <FootBar>
+        <FootButton type="primary" loading={saving} onPress={unlessOver(save)}>
+          确认
+        </FootButton>
+      </FootBar>
     </>
   )
 }
 
 const styles = StyleSheet.create({
   sheet: { minHeight: 220, maxHeight: Math.min(720, 0.7 * Dimension.deviceH) },
-  waiting: { flex: 0, height: 180 },
+  waiting: { flex: 0, minHeight: 260 },
   list: { flexGrow: 0, flexShrink: 1 },
-  rows: { paddingHorizontal: 16 },
+  rows: { paddingHorizontal: 16, paddingBottom: 8 },
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: 40 },
   kind: { marginRight: 12, fontSize: 14, fontWeight: 'bold', color: Colors.txtDark },
   rule: { flex: 1, fontSize: 12, lineHeight: 16, color: Colors.red },
   resting: { opacity: 0.2 },
-  button: { marginTop: 16, marginHorizontal: 16, marginBottom: 8, borderRadius: Dimension.radiusBase },
 })
