@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native'
+import { FlatList } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { LoadState } from '@/components/page/LoadState'
@@ -16,7 +16,7 @@ export interface MonthlyReportParams {
   id: MonthlyReportItem['id']
 }
 
-const sections = { AssetsOverview, AssetsProfit, Suggestion }
+const sections = Object.entries({ AssetsOverview, AssetsProfit, Suggestion })
 
 /** What a month brought to the user's stations, told as a letter. */
 export default function MonthlyReportDetail() {
@@ -27,18 +27,20 @@ export default function MonthlyReportDetail() {
   const failed = !request.data && !request.loading && request.error !== undefined
   return (
     <PageContainer title="" headerTransparent barStyle="dark-content" backgroundColor="#E9F3FF">
-      <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: 16 + bottom }}>
-        <ReportHeader report={report} />
-        {failed ? (
-          <LoadState failed onRetry={load} />
-        ) : (
-          Object.entries(sections).map(([name, Section]) => (
-            <LoadFrame key={name} request={request} onRetry={load}>
-              <Section data={report} />
-            </LoadFrame>
-          ))
+      {/* Not a `ScrollView`: in there a list within a section would draw all its rows at once. */}
+      <FlatList
+        data={failed ? [] : sections}
+        keyExtractor={([name]) => name}
+        initialNumToRender={sections.length}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: 16 + bottom }}
+        ListHeaderComponent={<ReportHeader report={report} />}
+        ListEmptyComponent={<LoadState failed onRetry={load} />}
+        renderItem={({ item: [, Section] }) => (
+          <LoadFrame request={request} onRetry={load}>
+            <Section data={report} />
+          </LoadFrame>
         )}
-      </ScrollView>
+      />
     </PageContainer>
   )
 }
