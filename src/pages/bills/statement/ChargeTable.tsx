@@ -76,9 +76,10 @@ const heightOf = (row: number) => (row === 0 || row === LAST_ROW ? styles.high :
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row' },
-  labels: { width: 80 },
+  labels: { width: 72 },
   sliding: { flexGrow: 1 },
-  column: { flexGrow: 1, minWidth: 108 },
+  // As wide as its figures: mostly all three then stand side by side.
+  column: { flexGrow: 1, minWidth: 72 },
   high: { height: 52 },
   low: { height: 42 },
   merged: { flexDirection: 'row', minHeight: 42 },

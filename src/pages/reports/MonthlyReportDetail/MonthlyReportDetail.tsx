@@ -1,5 +1,7 @@
-import { FlatList } from 'react-native'
+import { useMemo } from 'react'
+import { type ListRenderItem, SectionList } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ListRow } from '@/components/list/ListRow'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -7,16 +9,21 @@ import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import type { MonthlyReportItem } from '@/services/endpoints/reports.records'
 import { useApi } from '@/services/useApi'
+import type { ZeloSuggestionItem } from '../ZeloSuggestion/SuggestionRow'
 import { AssetsOverview } from './AssetsOverview'
 import { AssetsProfit } from './AssetsProfit'
 import { ReportHeader } from './ReportHeader'
-import { Suggestion } from './Suggestion'
+import { SheetEnd } from './ReportSection'
+import { FindingFoot, FindingHead, FindingRow, Suggestion } from './Suggestion'
+import { listFindings } from './suggestions/findings'
 
 export interface MonthlyReportParams {
   id: MonthlyReportItem['id']
 }
 
-const sections = Object.entries({ AssetsOverview, AssetsProfit, Suggestion })
+const drawRow: ListRenderItem<ZeloSuggestionItem> = ({ item }) => <FindingRow {...item} />
+
+const sections = { AssetsOverview, AssetsProfit, Suggestion }
 
 /** What a month brought to the user's stations, told as a letter. */
 export default function MonthlyReportDetail() {
@@ -24,22 +31,32 @@ export default function MonthlyReportDetail() {
   const { bottom } = useSafeAreaInsets()
   const [request, load] = useLoad(useApi().monthlyReport.show, { reportId: id })
   const report = request.data?.data ?? undefined
+  const findings = useMemo(() => listFindings(report?.lumoraRecommendInfo), [report])
   const failed = !request.data && !request.loading && request.error !== undefined
   return (
     <PageContainer title="" headerTransparent barStyle="dark-content" backgroundColor="#E9F3FF">
-      {/* Not a `ScrollView`: in there a list within a section would draw all its rows at once. */}
-      <FlatList
-        data={failed ? [] : sections}
-        keyExtractor={([name]) => name}
-        initialNumToRender={sections.length}
+      <SectionList
         contentContainerStyle={{ flexGrow: 1, paddingBottom: 16 + bottom }}
-        ListHeaderComponent={<ReportHeader report={report} />}
-        ListEmptyComponent={<LoadState failed onRetry={load} />}
-        renderItem={({ item: [, Section] }) => (
-          <LoadFrame request={request} onRetry={load}>
-            <Section data={report} />
-          </LoadFrame>
-        )}
+        ListHeaderComponent={
+          <>
+            <ReportHeader report={report} />
+            {!failed &&
+              Object.entries(sections).map(([name, Section]) => (
+                <LoadFrame key={name} request={request} onRetry={load}>
+                  <Section data={report} />
+                </LoadFrame>
+              ))}
+          </>
+        }
+        // The assistant's section may name thousands of stations.
+        sections={findings}
+        keyExtractor={(_, index) => String(index)}
+        stickySectionHeadersEnabled={false}
+        renderSectionHeader={({ section }) => <FindingHead {...section} />}
+        renderItem={(row) => <ListRow {...row} draw={drawRow} />}
+        renderSectionFooter={({ section }) => <FindingFoot {...section} />}
+        ListFooterComponent={failed ? null : <SheetEnd isEmpty={findings.length === 0} />}
+        ListEmptyComponent={failed ? <LoadState failed onRetry={load} /> : null}
       />
     </PageContainer>
   )

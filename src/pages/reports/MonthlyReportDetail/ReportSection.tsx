@@ -10,16 +10,29 @@ export interface SectionProps {
   data?: MonthlyReport
 }
 
+interface Props {
+  title: string
+  /** The sheet goes on below, in `SheetPart`s, down to a `SheetEnd`. */
+  goesOn?: boolean
+  children?: ReactNode
+}
+
 /** A part of the letter: a white sheet under its title. */
-export const ReportSection = ({ title, children }: { title: string; children?: ReactNode }) => (
+export const ReportSection = ({ title, goesOn = false, children }: Props) => (
   <View style={styles.section}>
-    <View style={styles.sheet}>{children}</View>
+    <View style={[styles.sheet, goesOn && styles.open]}>{children}</View>
     <LinearGradient colors={['#5CB0FF', '#0A75EE']} style={styles.badge}>
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
     </LinearGradient>
   </View>
+)
+
+export const SheetPart = ({ children }: { children: ReactNode }) => <View style={styles.part}>{children}</View>
+
+export const SheetEnd = ({ isEmpty }: { isEmpty: boolean }) => (
+  <View style={[styles.part, styles.end, isEmpty && styles.empty]} />
 )
 
 export const SubHeading = ({ text }: { text: string }) => (
@@ -41,6 +54,10 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.white,
   },
+  open: { minHeight: 12, paddingBottom: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  part: { marginHorizontal: 16, paddingHorizontal: 16, backgroundColor: Colors.white },
+  end: { height: 16, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
+  empty: { height: 48 },
   badge: {
     position: 'absolute',
     top: -15,

@@ -9,6 +9,15 @@ export interface Finding {
   list: ZeloSuggestionItem[]
 }
 
+/** One finding of the report's list. */
+export interface ListedFinding {
+  /** Its group, and whether it is the first of that. */
+  title: string
+  beginsGroup: boolean
+  desc: string
+  data: ZeloSuggestionItem[]
+}
+
 const percentOf = (value: unknown) => `${commonParseValue({ value })}%`
 
 /** What the assistant has found, in groups; what it did not look for or find is left out. */
@@ -63,3 +72,9 @@ export function groupFindings(found?: Findings | null): { title: string; finding
     .map(({ title, findings }) => ({ title, findings: findings.filter((finding) => finding !== false) }))
     .filter(({ findings }) => findings.length > 0)
 }
+
+/** The findings of all groups, one below the other. */
+export const listFindings = (found?: Findings | null): ListedFinding[] =>
+  groupFindings(found).flatMap(({ title, findings }) =>
+    findings.map(({ desc, list }, index) => ({ title, beginsGroup: index === 0, desc, data: list })),
+  )
