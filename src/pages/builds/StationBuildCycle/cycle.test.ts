@@ -26,6 +26,11 @@ test.each<[string, BuildCycle, Partial<Cycle>]>([
     { currStep: 3, latestStep: 4, dataCheckStatus: DataCheckStatus.BuildFinished },
   ],
   ['a finished build that names no step', record({ currStatus: 0, latestStatus: 0 }), { currStep: 3 }],
+  [
+    'a content with empty values',
+    record({ content: '{"transformers":null,"detailList":[null,{"sn":null}]}' }),
+    { content: { detailList: [{}] } },
+  ],
   ['a content that cannot be read', record({ content: '{"a' }), { currStep: 1, content: undefined }],
 ])('%s', (_, answer, expected) => {
   expect(refreshCycle(undefined, answer)).toMatchObject(expected)

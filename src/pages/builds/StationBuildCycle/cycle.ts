@@ -36,10 +36,14 @@ export const statusOf = (step: number) => (20 + 10 * step) as QuickBuildStatus
 /** Before the first device is entered a build has a status of its own. */
 const stepOf = (status: QuickBuildStatus) => (status === 0 ? STRUCTURE_STEPS.length : Math.max(0, (status - 20) / 10))
 
+/** Nobody can do anything with an empty value or an empty entry. */
+const withoutHoles = (_key: string, value: unknown) =>
+  Array.isArray(value) ? value.filter(Boolean) : (value ?? undefined)
+
 /** A step without content is one where nothing has been entered. */
 function readContent(text: string | null | undefined): BuildContent | undefined {
   try {
-    const content: unknown = JSON.parse(text || '{}')
+    const content: unknown = JSON.parse(text || '{}', withoutHoles)
     return content && typeof content === 'object' ? content : undefined
   } catch {
     return undefined

@@ -43,6 +43,7 @@ export function InputNode() {
           number={index + 1}
           canAdd={!isFull}
           editable={write}
+          isOnly={rows.length === 1}
           onChange={(gridCabinetCount) =>
             setDraft(rows.map((other) => (other === row ? { ...row, gridCabinetCount } : other)))
           }

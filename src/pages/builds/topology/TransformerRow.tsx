@@ -14,11 +14,13 @@ interface Props {
   /** Another meter of a grid cabinet is left. */
   canAdd: boolean
   editable: boolean
+  isOnly: boolean
   onChange: (cabinets: number) => void
+  /** The first row stays. */
   onRemove?: () => void
 }
 
-export function TransformerRow({ row, number, canAdd, editable, onChange, onRemove }: Props) {
+export function TransformerRow({ row, number, canAdd, editable, isOnly, onChange, onRemove }: Props) {
   const { electricMeterType, gridCabinetCount: count } = row
   const name = `${ELE_METER_TYPE[electricMeterType] ?? ''}${number}`
   return (
@@ -39,11 +41,15 @@ export function TransformerRow({ row, number, canAdd, editable, onChange, onRemo
           onPress={() => onChange((count || 0) + 1)}
         />
       </View>
-      {editable && onRemove && (
-        <TouchableOpacity role="button" aria-label={`删除${name}`} style={styles.remove} onPress={onRemove}>
-          <Image source={remove} fadeDuration={0} />
-          <Text style={styles.removeText}>删除</Text>
-        </TouchableOpacity>
+      {editable && !isOnly && (
+        <View style={styles.end}>
+          {onRemove && (
+            <TouchableOpacity role="button" aria-label={`删除${name}`} style={styles.remove} onPress={onRemove}>
+              <Image source={remove} fadeDuration={0} />
+              <Text style={styles.removeText}>删除</Text>
+            </TouchableOpacity>
+          )}
+        </View>
       )}
     </View>
   )
@@ -76,6 +82,8 @@ const styles = StyleSheet.create({
   button: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
   banned: { opacity: 0.3 },
   count: { minWidth: 28, fontSize: 16, lineHeight: 20, textAlign: 'center', color: Colors.txtDark },
-  remove: { alignItems: 'center', marginLeft: 8, padding: 4 },
+  // The same for all rows, so that their counts stand in one column.
+  end: { width: 40, marginLeft: 4 },
+  remove: { alignItems: 'center', paddingVertical: 8 },
   removeText: { marginTop: 2, fontSize: 10, lineHeight: 14, color: Colors.red },
 })

@@ -10,7 +10,7 @@ export const rowsOf = ({ draft, content }: Pick<Cycle, 'draft' | 'content'>): re
   draft ?? (content?.transformers?.length ? content.transformers : [newRow()])
 
 export const cabinetsIn = (rows: readonly Transformer[]) =>
-  rows.reduce((sum, { gridCabinetCount }) => sum + gridCabinetCount, 0)
+  rows.reduce((sum, { gridCabinetCount }) => sum + (Number(gridCabinetCount) || 0), 0)
 
 /** Whether every meter of a grid cabinet has its place already. */
 export const banCellAdd = (rows: readonly Transformer[], total = 0) => cabinetsIn(rows) >= total
