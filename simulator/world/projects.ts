@@ -118,13 +118,15 @@ export class Projects {
     if (written) return written
     const current = this.periodOf(station).id
     const isDone = !this.openMatterOf(station)
+    const today = this.clock.today()
     return ProjectPeriod.map(({ id, label }) => {
       const end = this.endOf(station, id)
       return {
         id,
         name: label,
         expectTime: current > 1 ? dateText(end - 3) : '',
-        finishTime: isDone || id < current ? dateText(end) : '',
+        // Some are ahead of their time.
+        finishTime: isDone || id < current ? dateText(Math.min(end, today - current + id)) : '',
       }
     })
   }
