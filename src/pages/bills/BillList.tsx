@@ -9,6 +9,8 @@ import { Colors } from '@/theme'
 import { SettlementBillCard } from './SettlementBillCard'
 
 interface Props extends Pick<ListProps<BillRecord>, 'extraQueryParams' | 'fetchResponse'> {
+  /** Of these bills: with others a new list begins, without the fields of earlier queries. The filter stays. */
+  tab?: string
   title: string
   filter: ReactNode
   variant: 'current' | 'history'
@@ -17,7 +19,7 @@ interface Props extends Pick<ListProps<BillRecord>, 'extraQueryParams' | 'fetchR
 export const newestFirst = [{ asc: false, column: 'beginDate' }]
 
 /** Bills, below a line with their filter. */
-export function BillList({ title, filter, variant, ...query }: Props) {
+export function BillList({ tab, title, filter, variant, ...query }: Props) {
   const [, getBills] = useRequest(useApi().bills.getBillList)
   return (
     <>
@@ -26,6 +28,7 @@ export function BillList({ title, filter, variant, ...query }: Props) {
         {filter}
       </View>
       <List<BillRecord>
+        key={tab}
         {...query}
         getData={getBills}
         pagination

@@ -37,8 +37,7 @@ export default function SettlementBill() {
         }}
       />
       <BillList
-        // A list keeps the fields of its earlier queries.
-        key={tab.key}
+        tab={tab.key}
         title="账单列表"
         filter={<EnterpriseFilterSheet applied={companies} onApply={setCompanies} />}
         variant="current"

@@ -29,7 +29,8 @@ export interface SettlementBillDetailsParams {
 
 /** An electricity bill, and the statement behind it. */
 export default function SettlementBillDetails() {
-  const { billInfo: bill = {} }: Partial<SettlementBillDetailsParams> = useParams<'SettlementBillDetails'>()
+  const { billInfo }: Partial<SettlementBillDetailsParams> = useParams<'SettlementBillDetails'>()
+  const bill = billInfo ?? {}
   const headerHeight = useHeaderHeight()
   const toast = useToast()
   const { settlementId: id } = bill
