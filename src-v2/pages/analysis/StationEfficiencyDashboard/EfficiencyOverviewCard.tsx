@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
+import station from '@/assets/img/device/icon-inverter.png'
 import { Card } from '@/components/basic/Card'
 import { CardLink } from '@/components/basic/CardLink'
 import { LoadFrame } from '@/components/page/LoadFrame'
@@ -31,8 +32,14 @@ export function EfficiencyOverviewCard() {
   const overview = request.data && (request.data.data ?? {})
   return (
     <Card
-      titleMask
-      title="近30天运行分析概览"
+      title={
+        <View style={styles.title}>
+          <Image source={station} fadeDuration={0} style={styles.picture} />
+          <Text role="heading" style={styles.heading}>
+            近30天运行分析概览
+          </Text>
+        </View>
+      }
       options={[<CardLink key="list" text="列表" onPress={() => navigate('StationEfficiencyList')} />]}
     >
       <LoadFrame request={request} onRetry={load}>
@@ -66,6 +73,9 @@ const Total = ({ label, value }: { label: string; value: string }) => (
 )
 
 const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  picture: { width: 18, height: 18 },
+  heading: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
   panel: { flexDirection: 'row', paddingVertical: 14, borderRadius: 8 },
   total: { flex: 1, alignItems: 'center', gap: 4 },
   totalValue: { fontSize: 20, lineHeight: 26, color: Colors.white },
