@@ -7,6 +7,7 @@ import { useParams } from '@/hooks/useParams'
 import { useApi } from '@/services/useApi'
 import { generateConvert } from '@/utils/convert'
 import { entriesOf } from '@/utils/entriesOf'
+import { MISSING } from '@/utils/number'
 import { writeFigure, writeRatio } from '../health/texts'
 import { contentStyle } from './contentStyle'
 import { type HealthFigure, RunHealthFigureRow } from './RunHealthFigureRow'
@@ -24,6 +25,7 @@ export default function SystemHealthDetail() {
   const id = systemId ?? first?.systemId
   const [health, loadHealth] = useLoad(runningAnalyze.thirtyDaysRunHealthy, id ? { systemId: id } : null)
   const record = health.data?.data
+  const ratio = writeRatio(record?.performanceRatio?.value)
 
   return (
     <PageContainer title="近30天运行健康度详情" safeAreaShown>
@@ -48,7 +50,7 @@ export default function SystemHealthDetail() {
           <Card titleMask title="分析数据">
             <RunHealthFigureRow
               left={energy('理论发电量', record?.theoreticalE?.value)}
-              right={{ label: '系统效率(PR)', value: writeRatio(record?.performanceRatio?.value), unit: '%' }}
+              right={{ label: '系统效率(PR)', value: ratio, unit: ratio === MISSING ? undefined : '%' }}
             />
             <RunHealthFigureRow left={energy('组串损失电量', record?.stringFallingLoss?.value)} />
           </Card>
