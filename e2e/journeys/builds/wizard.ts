@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { heard } from '../../steps'
+import { findNode, heard } from '../../steps'
 import { type App, openApp } from '../../support'
 
 /** A build of the partner that stands at a status. */
@@ -78,38 +78,83 @@ test('a builder divides the meters of a station among its cabinets', async () =>
   }
 })
 
-test('a station is ready once the platform finds its data in order', async () => {
+test('a station is built from its first device to the end, with a failed check on the way', async () => {
   const app = await openApp()
   const { page, simulator } = app
   const { builds } = simulator.world
   const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
+  const mount = async (node: string, device: string) => {
+    const { x, y } = await findNode(page, node)
+    await page.touchscreen.tap(x, y)
+    await page.getByRole('checkbox', { name: device }).click()
+    await button('确认').click()
+    await button('确认').waitFor({ state: 'detached' })
+  }
+  const inverter = 'LM110K2026060001'
   try {
     await app.login('partner')
-    const build = buildAt(app, 50)
-    const { station, mounts } = build
-    const [[node, inverters] = []] = mounts.inverters
-    assert.ok(node && inverters)
-    builds.mount(build, node, 'inverters', [])
-
+    const { station } = buildAt(app, 10)
+    const row = page.getByRole('link', { name: station.name })
     await app.open('StationBuild')
-    await page.getByRole('link', { name: station.name }).click()
+    await row.click()
+
+    await button('下一步').click()
+    await page.getByText('缺少逆变器！').waitFor()
+    for (const [entry, sn] of [
+      ['逆变器SN录入', inverter],
+      ['电能表SN录入', 'GATE'],
+      ['电能表SN录入', 'CABINET'],
+    ] as const) {
+      await button(entry).click()
+      await page.getByRole('textbox', { name: '设备SN', exact: true }).fill(sn)
+      await button('确定').click()
+      await button('确认').click()
+      await page.getByText(`SN：${sn}`).waitFor()
+    }
+    await button('下一步').click()
+    await page.getByText('电能表配置未完成！').waitFor()
+    const task = (name: string) => page.getByRole('button', { name }).filter({ visible: true })
+    for (const [index, type] of ['关口表', '并网表'].entries()) {
+      await task('配置写入').nth(index).click()
+      await page.getByRole('radio', { name: type }).click()
+      await task('配置写入').click()
+      await page.getByText('以下信息需填入:').waitFor({ state: 'detached' })
+      await task('数据校核').nth(index).click()
+      await task('校验通过').click()
+      await task('校验通过').waitFor({ state: 'detached' })
+    }
+    await button('下一步').click()
+    await page.getByText('请确定准确性，否则将影响数据统计准确性').waitFor()
+    await button('确定').click()
+
+    await button('关口表1增加').click()
+    await button('下一步').click()
+    const root = `${station.id}-1`
+    await mount(root, 'GATE')
+    await mount(`${root}-1`, 'CABINET')
+    await button('下一步').click()
+    await page.getByText('请仔细核对拓扑关系。').waitFor()
+    await button('确定').click()
+
     await page.getByText('请进行数据核查').waitFor()
     await button('数据核查').last().click()
     await button('数据核查中…').waitFor()
     builds.endAudits()
     await button('数据核查').click()
-    await page.getByText('设备未挂载，没有数据').first().waitFor()
+    await page.getByText('设备未挂载，没有数据').waitFor()
+    await page.getByText(`(SN:${inverter})`).waitFor()
 
-    builds.mount(build, node, 'inverters', inverters)
+    await button('上一步').click()
+    await mount(`${root}-1-0`, inverter)
+    await button('下一步').click()
     await button('重新核查').click()
     await button('数据核查中…').waitFor()
     builds.endAudits()
     await button('数据核查').click()
     await button('完成').click()
-    await page.getByRole('link', { name: station.name }).getByText('已完成').waitFor()
+    await row.getByText('已完成').waitFor()
     assert.ok(builds.isReady(station))
-
-    await page.getByRole('link', { name: station.name }).click()
+    await row.click()
     await page.getByText('快速建站已完成').waitFor()
     assert.deepEqual(app.errors, [])
   } finally {

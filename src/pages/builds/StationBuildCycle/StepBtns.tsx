@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { ConfirmModel } from '@/components/dialog/ConfirmModel'
 import { Modal } from '@/components/dialog/Modal'
-import { useLoading } from '@/components/dialog/useLoading'
+import { underLoading } from '@/components/dialog/useLoading'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { useSend } from '@/hooks/useSend'
@@ -23,23 +23,13 @@ export function StepBtns() {
   const [, requestAudit] = useRequest(api.stationBuild.requestAudit)
   const navigation = useNavigation()
   const toast = useToast()
-  const [showLoading, closeLoading] = useLoading()
   const [asking, setAsking] = useState(false)
   // One for all buttons: the platform moves on with the first of them.
   const [busy, act] = useSend((action: () => Promise<void>) => action(), LONG)
 
-  async function underSign<Result>(call: Promise<Result>) {
-    showLoading()
-    try {
-      return await call
-    } finally {
-      closeLoading()
-    }
-  }
-
   async function submit() {
     try {
-      const { data } = await underSign(
+      const { data } = await underLoading(
         sendStep({
           stationId,
           // What was committed before is only left, not sent again.
@@ -69,7 +59,7 @@ export function StepBtns() {
 
   const audit = () =>
     act(async () => {
-      await underSign(requestAudit({ id: stationId }))
+      await underLoading(requestAudit({ id: stationId }))
       await build.loadLatest()
     })
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { useLoading } from '@/components/dialog/useLoading'
+import { underLoading } from '@/components/dialog/useLoading'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { useEvent } from '@/hooks/useEvent'
 import type { BuildCycle, Transformer } from '@/services/endpoints/builds.records'
@@ -14,7 +14,6 @@ export function useCycle(stationId: string | number) {
   const [, askLatest, latestCalls] = useRequest(api.latestStatus, { parallel: false })
   const [, askStep, stepCalls] = useRequest(api.show, { parallel: false })
   const toast = useToast()
-  const [showLoading, closeLoading] = useLoading()
   const [cycle, setCycle] = useState<Cycle>()
   const [failed, setFailed] = useState(false)
   // An answer that comes after a newer one tells of a step that the user has left.
@@ -27,14 +26,11 @@ export function useCycle(stationId: string | number) {
 
   async function ask(run: Run<BuildCycle>, params?: object) {
     const turn = ++newest.current
-    showLoading()
     try {
-      const { data } = await run({ stationId, ...params })
+      const { data } = await underLoading(run({ stationId, ...params }))
       return turn === newest.current ? data : undefined
     } catch (reason) {
       toast(reasonOf(reason), LONG)
-    } finally {
-      closeLoading()
     }
   }
 
