@@ -79,3 +79,55 @@ test('a builder moves devices between the nodes of the topology', async () => {
     await app.close()
   }
 })
+
+test('a builder configures a meter and confirms how it is wired', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const { faults, requests } = simulator
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
+  const radio = (name: string) => page.getByRole('radio', { name, exact: true })
+  const task = (state: '已完成' | '未完成', name: string) =>
+    page.getByRole('button', { name: new RegExp(`^${state}\\s*${name}$`) }).first()
+  try {
+    await app.login('partner')
+    const { station, entries } = buildAt(app, 20)
+    const [meter] = entries
+    assert.ok(meter)
+    Object.assign(meter, { type: undefined, isConfigured: false, isChecked: false })
+    await app.open('StationBuildCycle', { id: station.id, name: station.name })
+
+    await task('未完成', '配置写入').click()
+    await page.getByText('电能表型号: PMC350-S5').waitFor()
+    assert.ok(await button('配置写入').isDisabled(), 'a main meter has a type')
+    await radio('负载表').click()
+    await radio('辅助表').waitFor({ state: 'detached' })
+    await radio('并网表').click()
+    await radio('辅助表').click()
+    await radio('并网表').waitFor({ state: 'detached' })
+    await radio('主表').click()
+    assert.equal(await radio('并网表').getAttribute('aria-checked'), 'true')
+    faults.add({ path: '/write_config', code: 'B0001', errorMsg: '设备离线', times: 1 })
+    await button('配置写入').click()
+    await page.getByText('设备离线').waitFor()
+    await button('配置写入').click()
+    await task('已完成', '配置写入').waitFor()
+    assert.deepEqual([meter.type, meter.meterAttribute], ['AccessFeederListMeter', 1])
+
+    await task('未完成', '数据校核').click()
+    await page.getByText('电能表类型：并网表').waitFor()
+    await button('正确安装示意图').click()
+    await page.getByText('1 / 1').waitFor()
+    await button('返回').last().click()
+    // Whoever does not wait for the answer finds it in the list nevertheless.
+    faults.add({ path: '/data_check/', delay: 1500, times: 1 })
+    await button('校验通过').click()
+    await button('返回').first().click()
+    await task('未完成', '数据校核').waitFor()
+    await task('已完成', '数据校核').waitFor()
+    assert.ok(meter.isChecked)
+    assert.equal(requests.filter(({ path }) => path.includes('/data_check/')).length, 1)
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})

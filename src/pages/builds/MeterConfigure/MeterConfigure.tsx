@@ -29,9 +29,9 @@ export default function MeterConfigure() {
   const answer = useSendDataNavBack(actionCode)
   const [chosen, setChosen] = useState<Pick<MeterConfig, 'meterAttribute' | 'type'>>({})
 
-  const { code, meterModel, ...known } = config.data?.data ?? {}
-  const attribute = chosen.meterAttribute ?? (known.meterAttribute || MAIN)
-  const type = chosen.type ?? known.type
+  const meter = config.data?.data
+  const attribute = chosen.meterAttribute ?? (meter?.meterAttribute || MAIN)
+  const type = chosen.type ?? meter?.type
   const isCollector = templateCode === 'DataCollector'
   const { attributes, types } = optionsFor(attribute, type, isCollector)
   const isMain = attribute === MAIN
@@ -51,10 +51,7 @@ export default function MeterConfigure() {
       onPress={write}
     >
       <LoadFrame request={config} onRetry={load}>
-        <Text style={styles.fact}>{`${isCollector ? '红外数据采集器' : '电能表'}SN: ${code || MISSING}`}</Text>
-        {!isCollector && (
-          <Text style={styles.fact}>{`电能表型号: ${meterModel?.replaceAll('_', '-') || MISSING}`}</Text>
-        )}
+        <Facts meter={meter} isCollector={isCollector} />
       </LoadFrame>
       <Text style={styles.heading}>以下信息需填入:</Text>
       <View style={styles.row}>
@@ -91,6 +88,20 @@ export default function MeterConfigure() {
     </MeterPage>
   )
 }
+
+interface FactsProps {
+  meter?: MeterConfig
+  isCollector: boolean
+}
+
+const Facts = ({ meter, isCollector }: FactsProps) => (
+  <>
+    <Text style={styles.fact}>{`${isCollector ? '红外数据采集器' : '电能表'}SN: ${meter?.code || MISSING}`}</Text>
+    {!isCollector && (
+      <Text style={styles.fact}>{`电能表型号: ${meter?.meterModel?.replaceAll('_', '-') || MISSING}`}</Text>
+    )}
+  </>
+)
 
 const styles = StyleSheet.create({
   fact: { marginBottom: 8, fontSize: 14, lineHeight: 22, color: Colors.txtDark },

@@ -58,9 +58,9 @@ export default function MeterData() {
   )
 }
 
-function typeOf({ meterAttribute, type }: MeterConfig = {}) {
-  if (meterAttribute === AUXILIARY) return '辅助表'
-  return (type && typeLabels[type]) || MISSING
+function typeOf(meter?: MeterConfig) {
+  if (meter?.meterAttribute === AUXILIARY) return '辅助表'
+  return (meter?.type && typeLabels[meter.type]) || MISSING
 }
 
 const styles = StyleSheet.create({

@@ -44,7 +44,7 @@ function StateButton({ label, over, onPress }: StateButtonProps) {
   const color = over ? Colors.green : Colors.red
   return (
     <Pressable role="button" style={[styles.state, { borderColor: color }]} onPress={onPress}>
-      <Image source={over ? done : missing} fadeDuration={0} alt={over ? '已完成' : '未完成'} />
+      <Image source={over ? done : missing} fadeDuration={0} aria-label={over ? '已完成' : '未完成'} />
       <Text style={[styles.stateText, { color }]}>{label}</Text>
     </Pressable>
   )

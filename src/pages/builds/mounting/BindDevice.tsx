@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
 import { Colors } from '@/theme'
 import { DEVICE_TYPE_MAP } from '@/utils/constants'
-import { MISSING } from '@/utils/number'
+import { entriesOf } from '@/utils/entriesOf'
 import { useBuild } from '../useBuild'
 import { MountModal } from './MountModal'
 import { type MountNode, mountTree } from './mounts'
@@ -13,7 +13,7 @@ import { type MountNode, mountTree } from './mounts'
 /** The third step: which device hangs on which node of the topology. */
 export function BindDevice() {
   const { stationName, content } = useBuild()
-  const { deviceMountInfos = [], topologyDraftInfo } = content ?? {}
+  const { deviceMountInfos, topologyDraftInfo } = content ?? {}
   const draft = topologyDraftInfo?.draftNodeInfo
   const tree = useMemo(() => draft && mountTree(draft), [draft])
   const [node, setNode] = useState<MountNode>()
@@ -27,9 +27,9 @@ export function BindDevice() {
     <View style={styles.step}>
       <Text style={styles.station}>{stationName}</Text>
       <View style={styles.counts}>
-        {deviceMountInfos.map(({ type, mountedCount, inputCount }) => (
+        {entriesOf(deviceMountInfos).map(({ type, mountedCount, inputCount }) => (
           <Text key={type} style={styles.count}>
-            {`${type ? DEVICE_TYPE_MAP[type] : MISSING}已录入：`}
+            {`${(type && DEVICE_TYPE_MAP[type]) ?? '设备'}已录入：`}
             <TextNumber style={styles.mounted}>{mountedCount ?? 0}</TextNumber>
             {`台/${inputCount ?? 0}台`}
           </Text>

@@ -1,4 +1,5 @@
 import type { DraftNode, MountCandidates, MountDevice } from '@/services/endpoints/builds.records'
+import { entriesOf } from '@/utils/entriesOf'
 import type { MountingNode } from '../../../../web-pages/graph/messages'
 
 export interface MountNode extends MountingNode {
@@ -14,7 +15,7 @@ export const mountTree = (node: DraftNode): MountNode => ({
   virtualFlag: node.virtualFlag,
   mountDeviceCount: node.mountDeviceCount,
   holderId: node.virtualFlag ? node.parentId : node.id,
-  children: (node.leafDraftNodeInfos ?? []).map(mountTree),
+  children: entriesOf(node.leafDraftNodeInfos).map(mountTree),
 })
 
 type Id = MountDevice['id']
@@ -33,7 +34,7 @@ const sort = (devices: readonly MountDevice[]): Mounts<MountDevice> => ({
 /** Each device once, though the platform may name it twice. */
 export function candidatesIn({ allowMountAllThings, mountedThings }: MountCandidates): Mounts<MountDevice> {
   const devices = new Map<Id, MountDevice>()
-  for (const device of [...(allowMountAllThings ?? []), ...(mountedThings ?? [])])
+  for (const device of [...entriesOf(allowMountAllThings), ...entriesOf(mountedThings)])
     if (!devices.has(device.id)) devices.set(device.id, device)
   return sort([...devices.values()])
 }
@@ -42,7 +43,7 @@ export function candidatesIn({ allowMountAllThings, mountedThings }: MountCandid
 const beside = ({ main, auxiliary }: Mounts<Id>): Mounts<Id> => ({ main, auxiliary: main.length > 0 ? auxiliary : [] })
 
 export function mountedIn({ mountedThings }: MountCandidates): Mounts<Id> {
-  const { main, auxiliary } = sort(mountedThings ?? [])
+  const { main, auxiliary } = sort(entriesOf(mountedThings))
   return beside({ main: main.map(({ id }) => id), auxiliary: auxiliary.map(({ id }) => id) })
 }
 
