@@ -55,4 +55,4 @@ function BillFilterForm({ isCapital, filter, onConfirm }: Props) {
 }
 
 // High enough for all sections, so that the sheet does not jump when one comes or goes.
-const styles = StyleSheet.create({ body: { height: 340, marginBottom: 16 } })
+const styles = StyleSheet.create({ body: { height: 350, marginBottom: 12 } })

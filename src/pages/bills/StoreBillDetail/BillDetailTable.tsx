@@ -15,7 +15,7 @@ interface Props {
 
 /** A table of a storage's statement. It is pushed aside where it is wider than its card. */
 export const BillDetailTable = ({ columns, tableData, leftGray = false, smallTitle = false }: Props) => (
-  <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false}>
+  <ScrollView horizontal bounces={false} persistentScrollbar>
     <View>
       <View style={styles.row}>
         {columns.map(({ name, key, width }, column) => (
