@@ -12,7 +12,7 @@ import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
 import { getThirtyDays } from '@/utils/dates'
 import { ClassTiles } from './ClassTiles'
-import { type ClassKey, conditionsOf } from './classes'
+import { conditionsOf, type Filter, narrow } from './classes'
 import { RunAnalysisCard } from './RunAnalysisCard'
 import { RunAnalysisTitle } from './RunAnalysisTitle'
 
@@ -25,10 +25,11 @@ export default function StationEfficiencyDashboard() {
     const [beginDate, endDate] = getThirtyDays()
     return { beginDate, endDate }
   })
-  const [classes, setClasses] = useState<readonly ClassKey[]>([])
-  const [name, setName] = useState('')
-  const search = useDebounce(setName, 1000)
-  const conditions = useMemo(() => conditionsOf(name, classes), [name, classes])
+  const [filter, setFilter] = useState<Filter>({})
+  const conditions = useMemo(() => conditionsOf(filter), [filter])
+  const search = useDebounce((stationName: string) => {
+    if (stationName !== (filter.stationName ?? '')) setFilter(narrow(filter, { stationName }))
+  }, 1000)
   const renderSystem = useCallback(
     ({ item }: { item: AnalysedSystem }) => <RunAnalysisCard system={item} days={days} />,
     [days],
@@ -38,7 +39,11 @@ export default function StationEfficiencyDashboard() {
     <PageContainer customTitle={title} safeAreaShown>
       <View style={styles.head}>
         <LoadFrame request={overview} onRetry={loadOverview}>
-          <ClassTiles counts={overview.data && (overview.data.data ?? {})} chosen={classes} onChoose={setClasses} />
+          <ClassTiles
+            counts={overview.data && (overview.data.data ?? {})}
+            chosen={filter.healthyStatus ?? []}
+            onChoose={(healthyStatus) => setFilter(narrow(filter, { healthyStatus }))}
+          />
         </LoadFrame>
         <SearchInput placeholder="请输入场站名称或系统名称" clear reportsAtMount={false} onChangeText={search} />
       </View>

@@ -33,10 +33,21 @@ export type ClassKey = (typeof STATUS_VIEW)[number]['key']
 
 export const STATUS: HealthColors = Object.fromEntries(STATUS_VIEW.map(({ key, colors }) => [key, colors]))
 
-/** What narrows the list: a part of a name and any number of classes. */
-export function conditionsOf(name: string, chosen: readonly ClassKey[]) {
-  const conditions: QueryCondition[] = []
-  if (name) conditions.push({ column: 'stationName', matchType: 'Like', matchValue: name })
-  if (chosen.length > 0) conditions.push({ column: 'healthyStatus', matchType: 'In', matchValue: chosen })
-  return conditions
+/** What narrows the list, in the order in which the user asked for it: a part of a name and any number of classes. */
+export interface Filter {
+  stationName?: string
+  healthyStatus?: readonly ClassKey[]
 }
+
+/** What is only changed keeps its place; an empty wish is none. */
+export function narrow(filter: Filter, wish: Filter): Filter {
+  const wishes = Object.entries({ ...filter, ...wish })
+  return Object.fromEntries(wishes.filter(([, value]) => value.length > 0))
+}
+
+export const conditionsOf = (filter: Filter): QueryCondition[] =>
+  Object.entries(filter).map(([column, matchValue]) => ({
+    column,
+    matchType: column === 'stationName' ? 'Like' : 'In',
+    matchValue,
+  }))

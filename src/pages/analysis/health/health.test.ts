@@ -1,5 +1,5 @@
 import { stationVerdicts, systemVerdicts, verdictOn } from '../InefficientPowerGenerationDetail/verdicts'
-import { conditionsOf } from '../StationEfficiencyDashboard/classes'
+import { conditionsOf, narrow } from '../StationEfficiencyDashboard/classes'
 import { conditionsOf as listConditions, namesOf } from '../StationEfficiencyList/query'
 import { getOption } from '../StationEfficiencyTrendAnalysisFullscreen/getOption'
 import { writeFigure, writeRatio } from './texts'
@@ -31,11 +31,13 @@ test('figures are written only where they are numbers', () => {
 })
 
 test('a list is narrowed by what is chosen, and by nothing else', () => {
-  expect(conditionsOf('', [])).toEqual([])
-  expect(conditionsOf('无锡', ['excellent', 'inefficient'])).toEqual([
-    { column: 'stationName', matchType: 'Like', matchValue: '无锡' },
+  const byClass = narrow({}, { healthyStatus: ['excellent'] })
+  const byBoth = narrow(narrow(byClass, { stationName: '无锡' }), { healthyStatus: ['excellent', 'inefficient'] })
+  expect(conditionsOf(byBoth)).toEqual([
     { column: 'healthyStatus', matchType: 'In', matchValue: ['excellent', 'inefficient'] },
+    { column: 'stationName', matchType: 'Like', matchValue: '无锡' },
   ])
+  expect(conditionsOf(narrow(narrow(byBoth, { stationName: '' }), { healthyStatus: [] }))).toEqual([])
   const chosen = [{ key: 'status', value: ['inefficient', 'excellent'] }]
   expect(listConditions(chosen)).toEqual([
     { column: 'status', matchType: 'In', matchValue: ['inefficient', 'excellent'] },
