@@ -4,10 +4,20 @@ import type { HeldFile } from '@/services/uploadFiles'
 /** The name of a PDF, wherever it stands in an address. */
 const PDF_NAME = /[^/?#&=]*\.pdf/i
 
+function pdfName(address: string): string | undefined {
+  const name = PDF_NAME.exec(address)?.[0]
+  try {
+    return name && decodeURIComponent(name)
+  } catch {
+    // It holds a percent sign of its own.
+    return name
+  }
+}
+
 /** A stored document as forms hold it: only a PDF has a name. */
 export const heldFile = ({ fileKey, url, resizeUrl }: ProjectFile): HeldFile => ({
   uri: url,
   key: fileKey,
   thumbnail: resizeUrl,
-  name: PDF_NAME.exec(url)?.[0],
+  name: pdfName(url),
 })

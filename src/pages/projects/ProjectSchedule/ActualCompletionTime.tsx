@@ -8,6 +8,7 @@ import { Text } from '@/components/text/Text'
 import type { PeriodTime } from '@/services/endpoints/schedule.records'
 import { Colors } from '@/theme'
 import { MISSING } from '@/utils/number'
+import { StepNumber } from '../StepNumber'
 import { PeriodTimeConfirmModal } from './PeriodTimeConfirmModal'
 import { useTimesPublication } from './useTimesPublication'
 
@@ -36,7 +37,7 @@ export function ActualCompletionTime({ stationId, timeList }: Props) {
           {times.map(({ id, name, expectTime, finishTime }, index) => {
             const editable = index <= editableLimit
             return (
-              <StepItem key={id} icon={<Place number={index + 1} />}>
+              <StepItem key={id} icon={<StepNumber number={index + 1} filled />}>
                 <View style={styles.period}>
                   <Text style={styles.name}>{name}</Text>
                   <TimeLine label="预计交付日期" time={expectTime} />
@@ -84,12 +85,6 @@ export function ActualCompletionTime({ stationId, timeList }: Props) {
   )
 }
 
-const Place = ({ number, ...layout }: { number: number }) => (
-  <View {...layout} style={styles.place}>
-    <Text style={styles.number}>{number}</Text>
-  </View>
-)
-
 const TimeLine = ({ label, time, editable = false }: { label: string; time?: string; editable?: boolean }) => (
   <View style={styles.line}>
     <Text style={[styles.text, editable && styles.editable]}>{label}</Text>
@@ -100,18 +95,8 @@ const TimeLine = ({ label, time, editable = false }: { label: string; time?: str
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: 16 },
-  place: {
-    width: 18,
-    height: 18,
-    marginTop: 3,
-    borderRadius: 9,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.blue,
-  },
-  number: { fontSize: 12, lineHeight: 14, color: Colors.white },
   period: { marginLeft: 10, paddingBottom: 20 },
-  name: { marginBottom: 8, fontSize: 16, lineHeight: 24, fontWeight: '500', color: Colors.txtDark },
+  name: { marginBottom: 8, fontSize: 16, lineHeight: 20, fontWeight: '500', color: Colors.txtDark },
   line: {
     minHeight: 44,
     flexDirection: 'row',

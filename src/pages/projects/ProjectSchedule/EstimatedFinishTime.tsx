@@ -40,7 +40,9 @@ export function EstimatedFinishTime({ stationId, timeList }: Props) {
             key={id}
             icon={<Image source={pictureOf(index, current)} fadeDuration={0} style={styles.picture} />}
           >
-            <Text style={[styles.name, index > current && styles.later]}>{name}</Text>
+            <Text numberOfLines={2} style={[styles.name, index > current && styles.later]}>
+              {name}
+            </Text>
           </StepItem>
         ))}
       </HSteps>
@@ -73,6 +75,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: 20, fontSize: 14, lineHeight: 20, color: Colors.black },
   steps: { marginHorizontal: -16, marginBottom: 28 },
   picture: { width: 20, height: 20 },
-  name: { marginTop: 8, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
+  name: { maxWidth: 76, marginTop: 8, fontSize: 14, lineHeight: 20, color: Colors.txtDark, textAlign: 'center' },
   later: { color: Colors.txtDesc },
 })

@@ -88,8 +88,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.bgLight,
   },
-  file: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 },
+  file: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 },
   icon: { width: 28, height: 28 },
-  name: { flex: 1, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
+  name: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   trash: { width: 18, height: 18 },
 })

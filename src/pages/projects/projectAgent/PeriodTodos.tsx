@@ -15,6 +15,7 @@ import { Colors } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
 import { PeriodCard } from '../periods/PeriodCard'
 import type { PeriodPageParams } from '../periods/PeriodPages'
+import { StepNumber } from '../StepNumber'
 
 /** What a period of a project waits for. Documents may have been added whenever the user comes back. */
 export function PeriodTodos() {
@@ -31,7 +32,7 @@ export function PeriodTodos() {
       <VSteps lineWidth={1} lineColor="#D2E8FF" activeLineColor="#D2E8FF" iconContainerWidth={32}>
         {matters.map(({ name, subMatterInfoList }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: they have no ids and keep their order
-          <StepItem key={index} icon={<Place number={index + 1} />}>
+          <StepItem key={index} icon={<StepNumber number={index + 1} />}>
             <View style={styles.matter}>
               <Text style={styles.name}>{name}</Text>
               {entriesOf(subMatterInfoList).map((document) => (
@@ -44,12 +45,6 @@ export function PeriodTodos() {
     </PeriodCard>
   )
 }
-
-const Place = ({ number, ...layout }: { number: number }) => (
-  <View {...layout} style={styles.place}>
-    <Text style={styles.number}>{number}</Text>
-  </View>
-)
 
 /** Leads to the files of a document, or to where they are uploaded. */
 function DocumentLine({ stationId, document }: { stationId: string; document: SubMatter }) {
@@ -73,19 +68,9 @@ function DocumentLine({ stationId, document }: { stationId: string; document: Su
 
 const styles = StyleSheet.create({
   matter: { paddingBottom: 16 },
-  place: {
-    width: 18,
-    height: 18,
-    borderRadius: 9,
-    borderWidth: 1,
-    borderColor: Colors.blue,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  number: { fontSize: 12, lineHeight: 14, color: Colors.blue },
   name: { marginBottom: 4, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
   document: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 8 },
-  documentName: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '#999999' },
+  documentName: { flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: '#999999' },
   open: { color: Colors.blue },
   upload: { width: 14, height: 14 },
 })
