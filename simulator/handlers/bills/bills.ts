@@ -19,6 +19,9 @@ const SERVICE_CHARGE = 0.003
 const paysElsewhere = ({ system }: Bill) => system.station.index % 5 === 2
 const statusOf = (bill: Bill) => (bill.stage === 'paid' && paysElsewhere(bill) ? -10 : billStages[bill.stage].status)
 
+/** Screens show amounts as they are sent. */
+const yuan = (amount: number) => amount.toFixed(2)
+
 function recordOf(bill: Bill, { energy, clock, companies }: World): BillRecord {
   const { id, system, month, stage } = bill
   const amount = amountOf(energy, bill)
@@ -29,13 +32,13 @@ function recordOf(bill: Bill, { energy, clock, companies }: World): BillRecord {
     stationName: system.station.name,
     status: statusOf(bill),
     userTenantName: companies.byName(system.station.owner)?.name,
-    totalPayAmount: amount,
-    platformServiceChargeAmount: charge,
+    totalPayAmount: yuan(amount),
+    platformServiceChargeAmount: yuan(charge),
     beginDate: dateText(dayOf(month.from)),
     endDate: dateText(dayOf(month.to) - 1),
-    ...(isLate && { lateFeeFullReliefFlag: false, lateFeeAmount: lateFeeOf(amount, month, clock.now()) }),
+    ...(isLate && { lateFeeFullReliefFlag: false, lateFeeAmount: yuan(lateFeeOf(amount, month, clock.now())) }),
     ...(stage === 'paid' && {
-      investorRealReceiveAmount: round(amount - charge),
+      investorRealReceiveAmount: yuan(amount - charge),
       finishTime: timeText(paidAt(month)),
     }),
   }

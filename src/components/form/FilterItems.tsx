@@ -1,4 +1,5 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { useState } from 'react'
+import { type NativeScrollEvent, Pressable, ScrollView, StyleSheet } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { useFollowingState } from '@/hooks/useFollowingState'
 import { Colors, Dimension } from '@/theme/index'
@@ -18,9 +19,13 @@ interface Props {
   onPress?(chips: FilterChip[]): void
 }
 
+/** More than can be seen at once. With thousands, the others are drawn as the user comes near. */
+const STEP = 120
+
 /** Chips of which any number may be chosen. */
 export function FilterItems({ filterArr, onPress }: Props) {
   const [chips, setChips] = useFollowingState(filterArr)
+  const [drawn, setDrawn] = useState(STEP)
 
   function toggle({ key }: FilterChip) {
     const changed = chips.map((chip) => (chip.key === key ? { ...chip, selected: !chip.selected } : chip))
@@ -28,9 +33,20 @@ export function FilterItems({ filterArr, onPress }: Props) {
     onPress?.(changed)
   }
 
+  function drawMore({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) {
+    const isNearEnd = contentOffset.y + 2 * layoutMeasurement.height > contentSize.height
+    if (isNearEnd && drawn < chips.length) setDrawn(drawn + STEP)
+  }
+
   return (
-    <ScrollView nestedScrollEnabled style={styles.area} contentContainerStyle={styles.chips}>
-      {chips.map((chip) => (
+    <ScrollView
+      nestedScrollEnabled
+      style={styles.area}
+      contentContainerStyle={styles.chips}
+      scrollEventThrottle={50}
+      onScroll={({ nativeEvent }) => drawMore(nativeEvent)}
+    >
+      {chips.slice(0, drawn).map((chip) => (
         <Pressable
           key={String(chip.key)}
           role="checkbox"
