@@ -45,7 +45,14 @@ export default function StationBuild() {
   return (
     <PageContainer title="快速建站" backgroundColor={Colors.white}>
       <View style={styles.search}>
-        <SearchInput placeholder="请输入合同编号/电站名称" clear reportsAtMount={false} onChangeText={search} />
+        <SearchInput
+          placeholder="请输入合同编号/电站名称"
+          clear
+          reportsAtMount={false}
+          onChangeText={search}
+          // Not every workspace's box reports that it was emptied.
+          onClear={() => search('')}
+        />
       </View>
       <List<QuickBuildProject>
         getData={getBuilds}

@@ -77,7 +77,7 @@ function Wizard({ id: stationId, name: stationName }: Station) {
               <LoadState failed onRetry={actions.reload} />
             )}
           </View>
-          <StepBtns />
+          {cycle.content && <StepBtns />}
         </BuildContext>
       ) : (
         <LoadState failed={failed} onRetry={actions.loadLatest} />

@@ -1,16 +1,17 @@
 import { useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { ConfirmModel } from '@/components/dialog/ConfirmModel'
 import { Modal } from '@/components/dialog/Modal'
 import { underLoading } from '@/components/dialog/useLoading'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { FootBar, FootButton } from '@/components/page/FootBar'
+import { useLeaving } from '@/hooks/useLeaving'
 import { useSend } from '@/hooks/useSend'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { rowsOf } from '../topology/rows'
 import { useBuild } from '../useBuild'
-import { DataCheckStatus } from './cycle'
+import { type Cycle, DataCheckStatus } from './cycle'
 import { faultOf } from './faultOf'
 import { StepConfirmText } from './StepConfirmText'
 
@@ -23,7 +24,10 @@ export function StepBtns() {
   const [, requestAudit] = useRequest(api.stationBuild.requestAudit)
   const navigation = useNavigation()
   const toast = useToast()
+  const leaving = useLeaving()
   const [asking, setAsking] = useState(false)
+  // What the user is asked about stays in the window while that fades.
+  const [asked, setAsked] = useState<Cycle>(build)
   // One for all buttons: the platform moves on with the first of them.
   const [busy, act] = useSend((action: () => Promise<void>) => action(), LONG)
 
@@ -38,6 +42,7 @@ export function StepBtns() {
           ...(currStep === 1 && { content: JSON.stringify({ transformers: rowsOf(build) }) }),
         }),
       )
+      if (leaving.aborted) return
       if (data?.allowVisitFlag) {
         build.apply(data)
         if (currStep === 3) navigation.navigate('StationBuild', { stationId, latestStatus: data.latestStatus })
@@ -52,66 +57,50 @@ export function StepBtns() {
 
   function next() {
     const fault = faultOf(build)
-    if (fault) toast(fault, LONG)
-    else if (!finishFlag && (currStep === 0 || currStep === 2)) setAsking(true)
-    else void act(submit)
+    if (fault) return toast(fault, LONG)
+    if (finishFlag || currStep === 1 || currStep === 3) return void act(submit)
+    setAsked(build)
+    setAsking(true)
   }
 
-  const audit = () =>
-    act(async () => {
-      await underLoading(requestAudit({ id: stationId }))
-      await build.loadLatest()
-    })
+  async function audit() {
+    await underLoading(requestAudit({ id: stationId }))
+    await build.loadLatest()
+  }
 
-  const back = (
-    <FootButton disabled={currStep === 0 || busy} onPress={() => act(() => build.visit(currStep - 1))}>
-      上一步
-    </FootButton>
+  const backAnd = (button: ReactNode) => (
+    <>
+      <FootButton disabled={currStep === 0 || busy} onPress={() => act(() => build.visit(currStep - 1))}>
+        上一步
+      </FootButton>
+      {button}
+    </>
   )
-  const nextButton = (
-    <FootButton type="primary" loading={busy} onPress={next}>
-      {currStep === 3 ? '完成' : '下一步'}
-    </FootButton>
-  )
-  const auditButton = (label: string) => (
-    <FootButton type="primary" loading={busy} onPress={audit}>
+  const main = (label: string, onPress?: () => void) => (
+    <FootButton type="primary" loading={busy} disabled={!onPress} onPress={onPress}>
       {label}
     </FootButton>
   )
+  const checkData = () => act(audit)
 
-  if (currStep === 3)
-    switch (dataCheckStatus) {
-      case DataCheckStatus.NotAsked:
-        return <FootBar>{auditButton('数据核查')}</FootBar>
-      case DataCheckStatus.Checking:
-        return (
-          <FootBar>
-            <FootButton type="primary" disabled>
-              数据核查中…
-            </FootButton>
-          </FootBar>
-        )
-      case DataCheckStatus.Failed:
-        return (
-          <FootBar>
-            {back}
-            {auditButton('重新核查')}
-          </FootBar>
-        )
-      case DataCheckStatus.BuildFinished:
-      case DataCheckStatus.Unclear:
-        return null
-    }
+  /** Before the data are in order, the last step is about their check. */
+  const checkButtons = {
+    [DataCheckStatus.NotAsked]: main('数据核查', checkData),
+    [DataCheckStatus.Checking]: main('数据核查中…'),
+    [DataCheckStatus.Failed]: backAnd(main('重新核查', checkData)),
+    [DataCheckStatus.Passed]: backAnd(main('完成', next)),
+    [DataCheckStatus.BuildFinished]: null,
+    [DataCheckStatus.Unclear]: null,
+  }
+  const buttons = currStep === 3 ? checkButtons[dataCheckStatus] : backAnd(main('下一步', next))
+
   return (
     <>
-      <FootBar>
-        {back}
-        {nextButton}
-      </FootBar>
+      {buttons && <FootBar>{buttons}</FootBar>}
       <Modal visible={asking} onRequestClose={() => setAsking(false)}>
         <ConfirmModel
           title="提示"
-          message={<StepConfirmText />}
+          message={<StepConfirmText {...asked} />}
           cancelText="取消"
           goBack={() => setAsking(false)}
           continueText="确定"

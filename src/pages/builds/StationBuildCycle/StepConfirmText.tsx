@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
-import { useBuild } from '../useBuild'
+import type { Cycle } from './cycle'
 
 /** What the user should know before he sends a step that he can't take back. */
-export function StepConfirmText() {
-  const { currStep, content } = useBuild()
+export function StepConfirmText({ currStep, content }: Pick<Cycle, 'currStep' | 'content'>) {
   if (currStep === 2)
     return (
       <Text style={styles.text}>

@@ -46,7 +46,7 @@ const BuildFinished = () => (
 )
 
 const styles = StyleSheet.create({
-  prompt: { alignItems: 'center', paddingTop: 100, paddingHorizontal: 32 },
+  prompt: { alignItems: 'center', paddingTop: 100, paddingHorizontal: 56 },
   title: { marginTop: 16, fontSize: 16, lineHeight: 24, color: Colors.txtDark },
   tip: { marginTop: 8, fontSize: 14, lineHeight: 22, textAlign: 'center', color: Colors.txtDesc },
 })
