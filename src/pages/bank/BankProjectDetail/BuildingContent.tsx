@@ -129,7 +129,7 @@ function Purchase({ inverterOrderInfo, componentOrderInfo }: BuildingOverview) {
 }
 
 const styles = StyleSheet.create({
-  empty: { flex: 1, justifyContent: 'center' },
+  empty: { backgroundColor: Colors.transparent },
   page: { gap: 12, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   head: { fontSize: 12, lineHeight: 18, color: Colors.txtLight },

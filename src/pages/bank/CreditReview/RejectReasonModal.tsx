@@ -61,7 +61,7 @@ function Reasons({ reasons, onConfirm }: { reasons: readonly RejectReason[]; onC
 }
 
 const styles = StyleSheet.create({
-  waiting: { flex: 0, height: 240 },
+  waiting: { flexGrow: 0, flexBasis: 'auto', height: 280 },
   list: { maxHeight: 320 },
   foot: { paddingTop: 12, paddingHorizontal: 16 },
   button: { borderRadius: Dimension.radiusBase },

@@ -8,7 +8,7 @@ type Params = readonly FinanceParam[]
 const filesIn = (params: Params, code: string): string[] =>
   params
     .filter(({ paramCode }) => paramCode === code)
-    .map(({ fileUrlList }) => entriesOf(fileUrlList))
+    .map(({ fileUrlList }) => entriesOf(fileUrlList).map(String))
     .find((files) => files.length > 0) ?? []
 
 const valueIn = (params: Params, code: string) => params.find(({ paramCode }) => paramCode === code)?.paramValue
