@@ -7,7 +7,7 @@ export const INVESTOR = '澄阳新能源有限公司'
 export const statementFacts = ({ system, month }: Bill) => ({
   stationName: system.station.name,
   customName: system.station.owner,
-  agreementName: `${system.station.name}能源管理协议`,
+  agreementName: `${system.name}能源管理协议`,
   settlementTicketTime: dateText(dayOf(month.to)),
   settlementStartTime: dateText(dayOf(month.from)),
   settlementEndTime: dateText(dayOf(month.to) - 1),

@@ -13,7 +13,10 @@ import { totalText } from '../billTexts'
 import { Facts } from '../Facts'
 import { badgeOf, billListStatusMap } from './statuses'
 
-const statements = { PV_CONSUMPTION: 'AccountBillDetail', STORAGE_ALLOCATION: 'StoreBillDetail' } as const
+const statements: Partial<Record<string, 'AccountBillDetail' | 'StoreBillDetail'>> = {
+  PV_CONSUMPTION: 'AccountBillDetail',
+  STORAGE_ALLOCATION: 'StoreBillDetail',
+}
 
 /** A bill in the list or among what a search found. It leads to its statement. */
 export function BillCard({ bill }: { bill: NewBillRecord }) {
@@ -21,9 +24,14 @@ export function BillCard({ bill }: { bill: NewBillRecord }) {
   const navigate = useNavigate()
   const badge = badgeOf(appStatus, useManagesAssets())
   const status = billListStatusMap[appStatus ?? '']
-  const statement = statements[billType as keyof typeof statements]
+  const statement = statements[billType ?? '']
   return (
-    <TouchableOpacity role="link" disabled={!statement} style={styles.card} onPress={() => navigate(statement, { id })}>
+    <TouchableOpacity
+      role="link"
+      disabled={!statement}
+      style={styles.card}
+      onPress={() => statement && navigate(statement, { id })}
+    >
       <View style={styles.head}>
         <Image source={billType === 'STORAGE_ALLOCATION' ? storage : sun} fadeDuration={0} style={styles.icon} />
         <TextToast numberOfLines={1} style={styles.name}>
