@@ -5,15 +5,17 @@ import type { CameraViewProps } from './CameraView.types'
 
 export type * from './CameraView.types'
 
-/** Milliseconds between two looks for a code. */
-const LOOK_EVERY = 250
+/** Milliseconds between two looks for a code: the page answers its user meanwhile. */
+const REST = 250
+/** Pixels that are enough for a code; to search more of them would hold up the page. */
+const CODE_WIDTH = 800
 
-function picture(video: HTMLVideoElement | null): HTMLCanvasElement | undefined {
-  if (!video?.videoWidth) return undefined
+function picture(video: HTMLVideoElement | null, width = video?.videoWidth): HTMLCanvasElement | undefined {
+  if (!video?.videoWidth || !width) return undefined
   const canvas = document.createElement('canvas')
-  canvas.width = video.videoWidth
-  canvas.height = video.videoHeight
-  canvas.getContext('2d')?.drawImage(video, 0, 0)
+  canvas.width = width
+  canvas.height = Math.round((width * video.videoHeight) / video.videoWidth)
+  canvas.getContext('2d')?.drawImage(video, 0, 0, canvas.width, canvas.height)
   return canvas
 }
 
@@ -55,16 +57,27 @@ export function CameraView({ ref, facing = 'back', flash = 'off', torch = false,
 
   useEffect(() => {
     if (!onCode) return
+    let timer: ReturnType<typeof setTimeout>
+    let gone = false
     const look = async () => {
-      const canvas = picture(video.current)
-      const { readCode } = await import('./browser/codeReader')
-      const text = canvas && readCode(canvas)
-      if (text) onCode(text)
+      const { glimpseCode } = await import('./browser/codeReader')
+      const canvas = picture(video.current, CODE_WIDTH)
+      const text = canvas && glimpseCode(canvas)
+      if (text && !gone) onCode(text)
     }
-    const timer = setInterval(() => {
-      look().catch((error) => console.warn('No code can be read:', error))
-    }, LOOK_EVERY)
-    return () => clearInterval(timer)
+    const lookAgain = () => {
+      if (gone) return
+      timer = setTimeout(() => {
+        look()
+          .catch((error) => console.warn('No code can be read:', error))
+          .finally(lookAgain)
+      }, REST)
+    }
+    lookAgain()
+    return () => {
+      gone = true
+      clearTimeout(timer)
+    }
   }, [onCode])
 
   return (

@@ -25,6 +25,23 @@ test('a builder enters devices, typed and read from a picture, and none of it is
     await page.getByText(/^使用照片/).click()
   }
 
+  /** Holds a label before the camera. */
+  async function show(code: string) {
+    const picture = await render(qrCode(code), 400)
+    await page.evaluate(
+      async (source) => {
+        const label = new Image()
+        label.src = source
+        await label.decode()
+        const view = document.createElement('canvas')
+        Object.assign(view, { width: 640, height: 480 })
+        setInterval(() => view.getContext('2d')?.drawImage(label, 120, 40), 100)
+        navigator.mediaDevices.getUserMedia = async () => view.captureStream()
+      },
+      `data:image/png;base64,${picture.asPng().toString('base64')}`,
+    )
+  }
+
   try {
     const partner = world.people.byPhone('13800000012')
     assert.ok(partner)
@@ -72,7 +89,7 @@ test('a builder enters devices, typed and read from a picture, and none of it is
     assert.equal(registrations(), 2, 'one was refused, one sent')
 
     // The code of an inverter is none of a meter's business.
-    faults.add({ path: '/attributes', status: 500, times: 1 })
+    faults.add({ path: '/attributes', code: 'B0001', times: 1 })
     await button('电能表SN录入').click()
     await page.getByText('加载失败，点击重试').click()
     await page.getByRole('radio', { name: '中电' }).click()
@@ -81,8 +98,12 @@ test('a builder enters devices, typed and read from a picture, and none of it is
     await button('确认').click()
     await page.getByText('请录入SN!').waitFor()
     await button('确定').click()
+    await show('GRID 1')
     await button('扫描对应国网电表号').click()
-    await scan('GRID 1')
+    await page.getByText('扫码内容：GRID 1').waitFor()
+    await button('重新扫描').click()
+    await page.getByText('轻触点亮').waitFor()
+    await page.getByText('扫码内容：GRID 1').waitFor()
     await button('确定').last().click()
     await button('移除77').waitFor()
     assert.equal(await field('对应国网电表号').inputValue(), 'GRID 1')

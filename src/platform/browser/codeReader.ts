@@ -7,11 +7,12 @@ import {
   NotFoundException,
 } from '@zxing/library'
 
-const reader = new MultiFormatReader()
-reader.setHints(new Map([[DecodeHintType.TRY_HARDER, true]]))
+const quick = new MultiFormatReader()
+quick.setHints(new Map())
+const thorough = new MultiFormatReader()
+thorough.setHints(new Map([[DecodeHintType.TRY_HARDER, true]]))
 
-/** The text of a bar code or QR code in the picture. */
-export function readCode(canvas: HTMLCanvasElement): string | undefined {
+const readWith = (reader: MultiFormatReader) => (canvas: HTMLCanvasElement) => {
   try {
     const source = new HTMLCanvasElementLuminanceSource(canvas)
     return reader.decodeWithState(new BinaryBitmap(new HybridBinarizer(source))).getText()
@@ -20,3 +21,9 @@ export function readCode(canvas: HTMLCanvasElement): string | undefined {
     throw error
   }
 }
+
+/** The text of a bar code or QR code in the picture. */
+export const readCode = readWith(thorough)
+
+/** The same for one of many pictures, of which another may show the code better. */
+export const glimpseCode = readWith(quick)

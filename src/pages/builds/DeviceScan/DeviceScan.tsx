@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { underLoading } from '@/components/dialog/useLoading'
 import { LONG, useToast } from '@/components/dialog/useToast'
@@ -11,6 +11,7 @@ import { useEvent } from '@/hooks/useEvent'
 import { useHardwareBackEffect } from '@/hooks/useHardwareBackEffect'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { CameraView } from '@/platform/CameraView'
 import type { CameraPermission } from '@/platform/cameraPermission'
 import { readBase64 } from '@/platform/files'
@@ -22,6 +23,9 @@ import { ScanFrame } from './ScanFrame'
 
 /** Pixels that a picture has at most, each way, to be searched for a code. */
 const SIZE = 960
+
+/** Milliseconds in which a user who returns can leave or turn away, though he still points at the code he has seen. */
+const PAUSE = 1500
 
 /** Reads the code on the label of a device, from the camera or from a picture. */
 export default function DeviceScan() {
@@ -44,10 +48,18 @@ export default function DeviceScan() {
   }
   useHardwareBackEffect(leave)
 
-  const take = useEvent((code: string) => {
+  const take = (code: string) => {
     const content = handoff.deviceType === 2 ? parseDeviceSn(code) : code
     // The camera tells a code again and again, and a picture may be read after the user has left.
     if (content && navigation.isFocused()) navigation.navigate('ScanContent', { ...handoff, content })
+  }
+
+  const returned = useRef(0)
+  useUpdateEffect(() => {
+    returned.current = Date.now()
+  }, [isFocused])
+  const see = useEvent((code: string) => {
+    if (Date.now() - returned.current > PAUSE) take(code)
   })
 
   async function scanPicture(uri = '') {
@@ -80,7 +92,7 @@ export default function DeviceScan() {
     >
       {isFocused && permission === 'authorized' && (
         <>
-          <CameraView torch={torch} onCode={take} style={StyleSheet.absoluteFill} />
+          <CameraView torch={torch} onCode={see} style={StyleSheet.absoluteFill} />
           <ScanFrame torch={torch} onToggleTorch={() => setTorch(!torch)} />
         </>
       )}

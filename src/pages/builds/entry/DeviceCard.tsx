@@ -4,6 +4,7 @@ import missing from '@/assets/img/device-entry/missing.png'
 import { Text } from '@/components/text/Text'
 import type { DeviceEntry } from '@/services/endpoints/builds.records'
 import { Colors } from '@/theme'
+import { MISSING } from '@/utils/number'
 
 interface Props {
   device: DeviceEntry
@@ -18,9 +19,9 @@ export function DeviceCard({ device, onConfigure, onCheck }: Props) {
     <View style={styles.card}>
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.name}>
-          {name}
+          {name ?? MISSING}
         </Text>
-        <Text style={styles.code}>SN：{code}</Text>
+        <Text style={styles.code}>SN：{code ?? MISSING}</Text>
       </View>
       <View style={styles.buttons}>
         {typeof configureWriteFlag === 'boolean' && (
