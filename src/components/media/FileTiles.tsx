@@ -1,14 +1,6 @@
 import type { Dispatch, ReactNode, SetStateAction } from 'react'
 import { useRef } from 'react'
-import {
-  Image,
-  type ImageRequireSource,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Image, type ImageRequireSource, Pressable, StyleSheet, View } from 'react-native'
 import pdf from '@/assets/img/media/file-pdf.png'
 import sheet from '@/assets/img/media/file-sheet.png'
 import text from '@/assets/img/media/file-text.png'
@@ -62,7 +54,7 @@ export function FileTiles({
           // biome-ignore lint/suspicious/noArrayIndexKey: a file may come twice
           <View key={index}>
             {place < 0 ? (
-              <DocumentTile file={file} style={[styles.document, square]} />
+              <DocumentTile file={file} size={size} />
             ) : (
               <Pressable role="button" aria-label={`查看${name}`} onPress={() => preview(place)}>
                 <Image
@@ -90,15 +82,21 @@ export function FileTiles({
   )
 }
 
-function DocumentTile({ file: { uri, name = '' }, style }: { file: HeldFile; style: StyleProp<ViewStyle> }) {
+/** A smaller tile has room for its icon alone. */
+const SMALLEST_WITH_NAME = 50
+
+function DocumentTile({ file: { uri, name = '' }, size }: { file: HeldFile; size: number }) {
   const navigate = useNavigate()
   const kind = getFileExt(name)
+  const style = [styles.document, { width: size, height: size }]
   const content = (
     <>
       <Image source={icons[kind]} fadeDuration={0} style={styles.icon} />
-      <Text numberOfLines={1} style={styles.name}>
-        {name}
-      </Text>
+      {size >= SMALLEST_WITH_NAME && (
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+      )}
     </>
   )
   if (kind !== 'pdf') return <View style={style}>{content}</View>
