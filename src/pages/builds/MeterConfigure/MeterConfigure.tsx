@@ -11,7 +11,7 @@ import { useSendDataNavBack } from '@/hooks/useSendDataNavBack'
 import type { MeterConfig } from '@/services/endpoints/builds.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
-import { Colors } from '@/theme'
+import { Colors, scaleFont } from '@/theme'
 import { ResultCodeState } from '@/utils/constants'
 import { MISSING } from '@/utils/number'
 import { MeterPage } from '../meter/MeterPage'
@@ -57,7 +57,7 @@ export default function MeterConfigure() {
       <View style={styles.row}>
         <LabeledRadio
           label="电表属性:"
-          labelWidth={85}
+          labelWidth={scaleFont(85)}
           options={attributes}
           itemStyle={styles.option}
           val={attribute}
@@ -69,7 +69,7 @@ export default function MeterConfigure() {
         <View style={styles.row}>
           <LabeledRadio
             label="电表类型:"
-            labelWidth={85}
+            labelWidth={scaleFont(85)}
             options={types}
             itemStyle={styles.option}
             val={type}
@@ -106,7 +106,7 @@ const Facts = ({ meter, isCollector }: FactsProps) => (
 const styles = StyleSheet.create({
   fact: { marginBottom: 8, fontSize: 14, lineHeight: 22, color: Colors.txtDark },
   heading: { marginTop: 8, marginBottom: 4, fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
-  option: { marginRight: 14 },
+  option: { marginRight: scaleFont(10) },
   row: {
     minHeight: 50,
     justifyContent: 'center',

@@ -39,5 +39,13 @@ export function MeterPage({ title, backgroundColor = Colors.white, hint, action,
 
 const styles = StyleSheet.create({
   content: { padding: 16 },
-  hint: { paddingHorizontal: 16, paddingVertical: 8, fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
+  hint: {
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Colors.borderLight,
+    fontSize: 12,
+    lineHeight: 18,
+    color: Colors.txtDesc,
+  },
 })
