@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Svg, { Circle, Line, Polygon, Text } from 'react-native-svg'
 import { CENTER, type PhasorData, phasorArrows, RADIUS } from './phasors'
 
@@ -27,37 +27,39 @@ interface Props {
 
 /** Voltages and currents of three phases on a dial. */
 export const PhaseDiagram = ({ data, style }: Props) => (
-  <Svg viewBox={`0 0 ${2 * CENTER} ${2 * CENTER}`} style={style}>
-    <Circle cx={CENTER} cy={CENTER} r={RADIUS} fill="#000000" />
-    {[40, 30, 20, 10].map((radius) => (
-      <Circle key={radius} cx={CENTER} cy={CENTER} r={radius} fill="none" stroke={GRID} strokeWidth={0.5} />
-    ))}
-    {[0, 30, 60, 90, 120, 150].map((angle) => (
-      <Line
-        key={angle}
-        x1={CENTER - RADIUS}
-        y1={CENTER}
-        x2={CENTER + RADIUS}
-        y2={CENTER}
-        stroke={GRID}
-        transform={`rotate(${angle} ${CENTER} ${CENTER})`}
-      />
-    ))}
-    {labels.map(([x, y, angle]) => (
-      <Text key={angle} x={x} y={y} fontSize={8} textAnchor="middle" fill="#000000">
-        {`${angle}°`}
-      </Text>
-    ))}
-    {data &&
-      phasorArrows(data).map(({ color, angle, points }, index) => (
-        <Polygon
-          // biome-ignore lint/suspicious/noArrayIndexKey: always the same phases in their order.
-          key={index}
-          points={points}
-          fill={color}
-          // Angles grow counter-clockwise, turns clockwise.
-          transform={`rotate(${-angle} ${CENTER} ${CENTER})`}
+  <View style={style}>
+    <Svg width="100%" height="100%" viewBox={`0 0 ${2 * CENTER} ${2 * CENTER}`}>
+      <Circle cx={CENTER} cy={CENTER} r={RADIUS} fill="#000000" />
+      {[40, 30, 20, 10].map((radius) => (
+        <Circle key={radius} cx={CENTER} cy={CENTER} r={radius} fill="none" stroke={GRID} strokeWidth={0.5} />
+      ))}
+      {[0, 30, 60, 90, 120, 150].map((angle) => (
+        <Line
+          key={angle}
+          x1={CENTER - RADIUS}
+          y1={CENTER}
+          x2={CENTER + RADIUS}
+          y2={CENTER}
+          stroke={GRID}
+          transform={`rotate(${angle} ${CENTER} ${CENTER})`}
         />
       ))}
-  </Svg>
+      {labels.map(([x, y, angle]) => (
+        <Text key={angle} x={x} y={y} fontSize={8} textAnchor="middle" fill="#000000">
+          {`${angle}°`}
+        </Text>
+      ))}
+      {data &&
+        phasorArrows(data).map(({ color, angle, points }, index) => (
+          <Polygon
+            // biome-ignore lint/suspicious/noArrayIndexKey: always the same phases in their order.
+            key={index}
+            points={points}
+            fill={color}
+            // Angles grow counter-clockwise, turns clockwise.
+            transform={`rotate(${-angle} ${CENTER} ${CENTER})`}
+          />
+        ))}
+    </Svg>
+  </View>
 )

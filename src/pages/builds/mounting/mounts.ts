@@ -1,6 +1,7 @@
 import type { DraftNode, MountCandidates, MountDevice } from '@/services/endpoints/builds.records'
 import { entriesOf } from '@/utils/entriesOf'
 import type { MountingNode } from '../../../../web-pages/graph/messages'
+import { AUXILIARY, MAIN } from '../meter/types'
 
 export interface MountNode extends MountingNode {
   /** The node under whose id the platform keeps its devices. */
@@ -27,8 +28,10 @@ export interface Mounts<Device> {
 }
 
 const sort = (devices: readonly MountDevice[]): Mounts<MountDevice> => ({
-  main: devices.filter(({ templateCode, meterAttribute }) => templateCode === 'Inverter' || meterAttribute === 1),
-  auxiliary: devices.filter(({ templateCode, meterAttribute }) => templateCode !== 'Inverter' && meterAttribute === 2),
+  main: devices.filter(({ templateCode, meterAttribute }) => templateCode === 'Inverter' || meterAttribute === MAIN),
+  auxiliary: devices.filter(
+    ({ templateCode, meterAttribute }) => templateCode !== 'Inverter' && meterAttribute === AUXILIARY,
+  ),
 })
 
 /** Each device once, though the platform may name it twice. */
