@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Boundary } from '@/components/page/Boundary'
+import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { PageFailure } from '@/components/page/PageFailure'
@@ -28,12 +29,20 @@ interface Station {
 /** The scanner hands back a set of params that names no station. */
 export type StationBuildCycleParams = Partial<Station> & ScanHandoff & { triggeredInPage?: boolean }
 
+/** Params that are cleared sooner would hide the visit from the page views. */
+const RESET_MS = 300
+
 /** Brings a station onto the platform, in four steps. */
 export default function StationBuildCycle() {
   const { id, name } = useParams<'StationBuildCycle'>()
-  const stationId = useKept(id) ?? ''
+  const stationId = useKept(id)
   const stationName = useKept(name)
-  return <Wizard key={stationId} id={stationId} name={stationName} />
+  if (stationId) return <Wizard key={stationId} id={stationId} name={stationName} />
+  return (
+    <PageContainer title="快速建站">
+      <Empty />
+    </PageContainer>
+  )
 }
 
 const bodies = [DeviceList, InputNode, BindDevice, DataCheck]
@@ -85,8 +94,5 @@ function Wizard({ id: stationId, name: stationName }: Station) {
     </PageContainer>
   )
 }
-
-/** Later than the report of the visit, which params that are cleared within it would hide. */
-const RESET_MS = 300
 
 const styles = StyleSheet.create({ body: { flex: 1 } })

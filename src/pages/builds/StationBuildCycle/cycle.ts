@@ -34,7 +34,8 @@ export interface Cycle {
 export const statusOf = (step: number) => (20 + 10 * step) as QuickBuildStatus
 
 /** Before the first device is entered a build has a status of its own. */
-const stepOf = (status: QuickBuildStatus) => (status === 0 ? STRUCTURE_STEPS.length : Math.max(0, (status - 20) / 10))
+const stepOf = (status: QuickBuildStatus) =>
+  status === 0 ? STRUCTURE_STEPS.length : Math.max(0, (status - 20) / 10) || 0
 
 /** Nobody can do anything with an empty value or an empty entry. */
 const withoutHoles = (_key: string, value: unknown) =>
