@@ -13,17 +13,25 @@ interface Props {
 }
 
 /** A project in a list. */
-export const ProjectCard = ({ name, state, onPress, children }: Props) => (
-  <TouchableOpacity role={onPress && 'link'} disabled={!onPress} onPress={onPress} style={styles.card}>
-    <View style={styles.heading}>
-      <Text numberOfLines={2} style={styles.name}>
-        {name || MISSING}
-      </Text>
-      {state}
-    </View>
-    {children}
-  </TouchableOpacity>
-)
+export function ProjectCard({ name, state, onPress, children }: Props) {
+  const content = (
+    <>
+      <View style={styles.heading}>
+        <Text numberOfLines={2} style={styles.name}>
+          {name || MISSING}
+        </Text>
+        {state}
+      </View>
+      {children}
+    </>
+  )
+  if (!onPress) return <View style={styles.card}>{content}</View>
+  return (
+    <TouchableOpacity role="link" onPress={onPress} style={styles.card}>
+      {content}
+    </TouchableOpacity>
+  )
+}
 
 interface DotProps {
   color: string
