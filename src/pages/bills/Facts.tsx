@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { IconInfoRow, type IconInfoRowProps } from '@/components/basic/IconInfoRow'
-import { scaleFont } from '@/theme'
 
 /** What a bill or a statement is about, in full however long it is. */
 export const Facts = ({ facts }: { facts: readonly Pick<IconInfoRowProps, 'title' | 'content'>[] }) => (
@@ -21,5 +20,5 @@ export const Facts = ({ facts }: { facts: readonly Pick<IconInfoRowProps, 'title
 const styles = StyleSheet.create({
   facts: { gap: 6 },
   fact: { alignItems: 'flex-start' },
-  line: { lineHeight: scaleFont(20) },
+  line: { lineHeight: 20 },
 })

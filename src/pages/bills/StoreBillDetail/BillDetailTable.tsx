@@ -14,41 +14,48 @@ interface Props {
 }
 
 /** A table of a storage's statement. It is pushed aside where it is wider than its card. */
-export const BillDetailTable = ({ columns, tableData, leftGray = false, smallTitle = false }: Props) => (
-  <ScrollView horizontal bounces={false} persistentScrollbar>
-    <View>
-      <View style={styles.row}>
-        {columns.map(({ name, key, width }, column) => (
-          <View key={key} style={[styles.cell, styles.head, column > 0 && styles.next, { width }]}>
-            <Text style={[styles.label, !smallTitle && styles.name]}>{name}</Text>
-          </View>
-        ))}
-      </View>
-      {tableData.map((row, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: rows never change places
-        <View key={index} style={styles.row}>
-          {columns.map(({ key, width }, column) => {
-            const isLabel = leftGray && column === 0
-            return (
-              <View key={key} style={[styles.cell, isLabel && styles.head, column > 0 && styles.next, { width }]}>
-                <Text style={isLabel ? styles.label : styles.figure}>
-                  {figureText((row as Record<string, unknown>)[key], key === 'price' ? 6 : 2)}
-                </Text>
+export function BillDetailTable({ columns, tableData, leftGray = false, smallTitle = false }: Props) {
+  const cells = columns.map(({ name, key, width }) => {
+    const texts = tableData.map((row) => figureText((row as Record<string, unknown>)[key], key === 'price' ? 6 : 2))
+    return { name, key, texts, width: Math.max(width, ...texts.map(widthOf)) }
+  })
+  return (
+    <ScrollView horizontal bounces={false} persistentScrollbar>
+      {cells.map(({ name, key, texts, width }, column) => {
+        const isLabel = leftGray && column === 0
+        return (
+          <View key={key} style={[column > 0 && styles.next, { width }]}>
+            <View style={[styles.cell, styles.head]}>
+              <Text style={[styles.label, !smallTitle && styles.name]}>{name}</Text>
+            </View>
+            {texts.map((text, row) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: rows never change places
+              <View key={row} style={[styles.cell, isLabel && styles.head]}>
+                <Text style={isLabel ? styles.label : styles.figure}>{text}</Text>
               </View>
-            )
-          })}
-        </View>
-      ))}
-    </View>
-  </ScrollView>
-)
+            ))}
+          </View>
+        )
+      })}
+    </ScrollView>
+  )
+}
+
+/** What a long figure needs to stand on one line. */
+const widthOf = (text: string) => (/^[\d.-]+$/.test(text) ? scaleFont(8) * text.length + 8 : 0)
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, borderColor: Colors.borderLight },
-  cell: { minHeight: 48, padding: 4, alignItems: 'center', justifyContent: 'center' },
+  cell: {
+    height: 49,
+    padding: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.borderLight,
+  },
   next: { borderLeftWidth: StyleSheet.hairlineWidth, borderColor: Colors.borderLight },
   head: { backgroundColor: Colors.detailBgc },
-  label: { fontSize: 12, lineHeight: scaleFont(18), color: Colors.txtLight, textAlign: 'center' },
+  label: { fontSize: 12, lineHeight: 18, color: Colors.txtLight, textAlign: 'center' },
   name: { fontSize: 14 },
-  figure: { fontSize: 14, lineHeight: scaleFont(20), fontWeight: 'bold', color: Colors.txtDark, textAlign: 'center' },
+  figure: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark, textAlign: 'center' },
 })

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { TextToast } from '@/components/text/TextToast'
 import type { StorageSettlementDetail } from '@/services/endpoints/storageStatement.records'
-import { Colors, scaleFont } from '@/theme'
+import { Colors } from '@/theme'
 import { MISSING } from '@/utils/number'
 import { LABEL_WIDTH } from './columns'
 import { figureText, sharesOf } from './figures'
@@ -54,9 +54,9 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderLight,
   },
   label: { width: LABEL_WIDTH, justifyContent: 'center', backgroundColor: Colors.detailBgc },
-  labelText: { fontSize: 12, lineHeight: scaleFont(18), color: Colors.txtLight, textAlign: 'center' },
+  labelText: { fontSize: 12, lineHeight: 18, color: Colors.txtLight, textAlign: 'center' },
   content: { flex: 1, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 12 },
-  company: { fontSize: 12, lineHeight: scaleFont(18), color: Colors.txtLight, textAlign: 'center' },
+  company: { fontSize: 12, lineHeight: 18, color: Colors.txtLight, textAlign: 'center' },
   second: { marginTop: 8 },
-  figure: { fontSize: 14, lineHeight: scaleFont(20), fontWeight: 'bold', color: Colors.txtDark, textAlign: 'center' },
+  figure: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark, textAlign: 'center' },
 })

@@ -3,7 +3,7 @@ import { CustomTooltip } from '@/components/dialog/CustomTooltip'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { Text } from '@/components/text/Text'
 import type { StatementFacts } from '@/services/endpoints/statements.records'
-import { Colors, Dimension, scaleFont } from '@/theme'
+import { Colors, Dimension } from '@/theme'
 import { useStatement } from './useStatement'
 
 interface Props {
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     borderRadius: Dimension.radiusBase,
     backgroundColor: Colors.txtHint,
   },
-  label: { fontSize: 16, lineHeight: scaleFont(22), color: Colors.txtWhite },
+  label: { fontSize: 16, lineHeight: 22, color: Colors.txtWhite },
 })
