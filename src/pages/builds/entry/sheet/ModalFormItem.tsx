@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
-import { Colors } from '@/theme'
+import { Colors, scaleFont } from '@/theme'
 
 interface Props {
   label: string
@@ -22,7 +22,7 @@ export const ModalFormItem = ({ label, isOptional, children }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 52 },
-  label: { width: 104, paddingRight: 8, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
+  label: { width: scaleFont(84), paddingRight: 8, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   optional: { color: Colors.txtDesc },
   field: { flex: 1, minWidth: 0 },
 })
