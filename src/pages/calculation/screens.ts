@@ -4,6 +4,6 @@ const screens: ScreenTable = {
   PvCalculationList: {},
   PvCalculationCreateAndEdit: { subject: ['projectName'] },
   CalculationResult: { subject: ['id'] },
-  PvCalculationProjectInfo: { subject: ['id'] },
+  PvCalculationProjectInfo: { subject: ['name'] },
 }
 export default screens

@@ -1,4 +1,10 @@
 import type { BuildCycle, MeterConfig, MountCandidates, QuickBuildProject } from './builds.records'
+import type {
+  ProvinceCityRecord,
+  PvCalculationInput,
+  PvCalculationListRow,
+  PvCalculationResult,
+} from './calculation.records'
 import type { DeliveredMatter, MainMatter, ProjectFile, PublishedDocument } from './documents.records'
 import type { PageResult } from './paging'
 import type { BuildingProject, MilestoneItem, TenantProjects } from './projects.records'
@@ -106,11 +112,14 @@ export const stationBuildNew = {
 /** PV investment calculation. */
 export const pvCalculation = {
   prefix: '/api/micro-grid/measurement/pv/',
-  provinceCity: get('province_city'),
-  businessPrice: get('business_price'),
-  commit: post('commit'),
-  result: get('{id}/result'),
-  page: post('page'),
-  projectInfo: get('project_info'),
-  yearOpCost: get('year_op_cost'),
+  provinceCity: get<{ dataList?: ProvinceCityRecord[] }>('province_city'),
+  /** 元/kWh */
+  businessPrice: get<number | undefined>('business_price'),
+  /** Answers the id of the calculation. */
+  commit: post<string | number>('commit'),
+  result: get<PvCalculationResult>('{id}/result'),
+  page: post<PageResult<PvCalculationListRow>>('page'),
+  projectInfo: get<PvCalculationInput>('project_info'),
+  /** 元 a year */
+  yearOpCost: get<number | undefined>('year_op_cost'),
 }
