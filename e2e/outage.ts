@@ -13,20 +13,24 @@ async function readScreen(page: Page) {
   return lines.filter((line) => line.trim() && !toasts.includes(line)).map((line) => line.replace(durations, '…'))
 }
 
-/** Long lists are drawn piece by piece, on a busy machine long after their data have come. */
-async function readAtRest(page: Page) {
+/** Figures of the present go on, but nothing comes or goes. */
+const withoutFigures = (lines: string[]) => lines.map((line) => line.replace(/[\d.]+/g, '0'))
+
+/**
+ * Reads the screen once it looks as expected, or else as it did a moment ago. Long lists are drawn piece by piece, on a
+ * busy machine long after their data have come.
+ */
+async function readAtRest(page: Page, expected?: string[]) {
+  const awaited = expected && withoutFigures(expected).join()
   let text = await readScreen(page)
-  for (let tries = 0; tries < 20; tries++) {
+  for (let tries = 0; tries < 20 && withoutFigures(text).join() !== awaited; tries++) {
     await page.waitForTimeout(300)
     const next = await readScreen(page)
-    if (next.join() === text.join()) break
+    if (!awaited && next.join() === text.join()) break
     text = next
   }
   return text
 }
-
-/** Figures of the present go on, but nothing comes or goes. */
-const withoutFigures = (lines: string[]) => lines.map((line) => line.replace(/[\d.]+/g, '0'))
 
 /** Fails when something still moves after everything has loaded and nobody touches the screen: it would cost power. */
 export async function assertComesToRest(page: Page) {
@@ -70,7 +74,7 @@ export async function survivesOutage({ page, errors, open }: App, route: string,
   await pull()
   await settled()
   await toast.waitFor({ state: 'hidden' })
-  assert.deepEqual(withoutFigures(await readAtRest(page)), withoutFigures(before), 'everything is there again')
+  assert.deepEqual(withoutFigures(await readAtRest(page, before)), withoutFigures(before), 'everything is there again')
   await assertComesToRest(page)
   // The browser itself reports each call without a connection.
   assert.deepEqual(

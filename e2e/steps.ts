@@ -90,6 +90,9 @@ export async function pullToRefresh(page: Page, endpoint: string): Promise<Respo
   throw new Error(`No pull led to ${endpoint}.`)
 }
 
+/** The first chart, map or other web page that can be seen; those of the screens below stay as they are. */
+export const webPageIn = (page: Page) => page.locator('iframe').filter({ visible: true }).first().contentFrame()
+
 /** Where a node of a graph lies on the screen, or a part of it, and the zoom, as soon as it is drawn. */
 export async function findNode(page: Page, id: string, across = 0.5, down = 0.4) {
   const place = page.locator('iframe[src$="/pages/g6.html"]')

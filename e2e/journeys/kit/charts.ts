@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { webPageIn } from '../../steps'
 import { openApp } from '../../support'
 
 test('a chart answers to taps, keeps its zoom under new figures, and takes names as names', async () => {
@@ -12,7 +13,7 @@ test('a chart answers to taps, keeps its zoom under new figures, and takes names
   try {
     await app.login('owner')
     await app.open('ChartSample')
-    const chart = page.frameLocator('iframe').first()
+    const chart = webPageIn(page)
     const canvas = chart.locator('canvas')
     const tap = (x: number, y: number) => canvas.click({ position: { x, y } })
 

@@ -11,7 +11,10 @@ test('a tree is tapped, moved and pinched, and keeps its place under new figures
   const session = await page.context().newCDPSession(page)
 
   const drawn = (count: number) =>
-    page.waitForFunction((nodes) => (frames[0] as Window | undefined)?.graph?.getNodes().length === nodes, count)
+    page.waitForFunction(
+      (nodes) => Array.from(frames, (frame: Window) => frame.graph?.getNodes().length).includes(nodes),
+      count,
+    )
   const find = (id: string, across?: number, down?: number) => findNode(page, id, across, down)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints })

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { webPageIn } from '../../steps'
 import { openApp } from '../../support'
 
 test('the grid of services follows its tabs, opens a web app and keeps the token to itself', async () => {
@@ -22,7 +23,7 @@ test('the grid of services follows its tabs, opens a web app and keeps the token
 
     await tab('投建管理').click()
     await page.getByText('项目管理').click()
-    const webApp = page.frameLocator('iframe').getByText(/建设中|调试中/)
+    const webApp = webPageIn(page).getByText(/建设中|调试中/)
     await webApp.first().waitFor()
     const view = simulator.tracked.find(({ componentId }) => componentId === 'SupportWebView')
     assert.match(JSON.stringify(view), /proManagement\?puserid=S1001&ptoken=\*\*\*/)

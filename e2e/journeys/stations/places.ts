@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { devicesOf, measuringDevicesOf } from '../../../simulator/world/devices'
 import { survivesOutage } from '../../outage'
-import { findNode, heard } from '../../steps'
+import { findNode, heard, webPageIn } from '../../steps'
 import { type Account, type App, accounts, openApp } from '../../support'
 
 function stationsOf({ simulator: { world } }: App, who: Account) {
@@ -58,7 +58,7 @@ test('the list of new stations keeps what it shows without a connection', async 
 test('the map tells of all stations, and of those that are looked at', async () => {
   const app = await openApp()
   const { page, simulator } = app
-  const map = page.frameLocator('iframe')
+  const map = webPageIn(page)
   try {
     const { length } = stationsOf(app, 'manager')
     const repair = simulator.faults.add({ path: '/stations/map', code: 'B0001', errorMsg: '系统繁忙' })

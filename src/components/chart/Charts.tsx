@@ -39,11 +39,9 @@ export function Charts({
   const page = useRef<WebViewHandle>(null)
   const [size, setSize] = useState({ width: 0, height: 0 })
   const measure = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    setSize((kept) =>
-      kept.width === layout.width && kept.height === layout.height
-        ? kept
-        : { width: layout.width, height: layout.height },
-    )
+    const { width, height } = layout
+    // Below another screen a browser gives it no room; it keeps what it shows until it is back.
+    setSize((kept) => (width === 0 || (kept.width === width && kept.height === height) ? kept : { width, height }))
   }, [])
 
   // Counted, because the page starts anew with each reload.
