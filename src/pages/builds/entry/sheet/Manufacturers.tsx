@@ -20,7 +20,7 @@ export function Manufacturers({ kind, entry: { form, edit } }: Props) {
   })
   const attribute = entriesOf(data?.data?.dataList).find(({ attributeCode }) => attributeCode === 'Manufacturer')
   const options = entriesOf(attribute?.attributeInfoOptions).map(({ attributeCode, attributeName }) => ({
-    label: String(attributeName),
+    label: String(attributeName ?? attributeCode),
     value: attributeCode,
   }))
   return (
