@@ -6,23 +6,31 @@ import { dateText, dayOf, momentAt, timeText } from '../../world/clock'
 
 const { productions } = groups['2.0']
 
-/** Day by day, the present one until now. */
-serve(productions.getSevenProfit, ({ world: { clock, energy }, station, text }) => {
+/** Day by day: the last ones up to yesterday, or those of a time, of which the present day counts until now. */
+serve(productions.getSevenProfit, ({ world: { clock, energy }, station, text, params }) => {
   const { systems } = station('id')
   const dayIn = (name: string) => dayOf(momentAt(`${text(name)} 00:00:00`))
+  const today = clock.today()
+  const [begin, end] =
+    params.recentDays === undefined
+      ? [dayIn('startDate'), Math.min(today, dayIn('endDate'))]
+      : [today - Number(params.recentDays), today - 1]
   const since = dayOf(Math.min(...systems.map((system) => system.since)))
-  const first = Math.max(since, dayIn('startDate'))
-  const days = Math.min(clock.today(), dayIn('endDate')) - first + 1
+  const first = Math.max(since, begin)
+  const days = Array.from({ length: Math.max(0, end - first + 1) }, (_, index) => {
+    const { from, to } = spanAround(first + index, 'day')
+    const span = { from, to: Math.min(to, clock.now()) }
+    return {
+      time: timeText(from),
+      stationProfit: round(energy.tag('profitTotalTenant', systems, span)),
+      electricity: round(energy.tag('eTotalHold', systems, span)),
+    }
+  })
+  const sum = (figure: 'stationProfit' | 'electricity') => round(days.reduce((total, day) => total + day[figure], 0))
   return {
     productionTime: dateText(since),
-    stationPowerProfitTimeList: Array.from({ length: Math.max(0, days) }, (_, index) => {
-      const { from, to } = spanAround(first + index, 'day')
-      const span = { from, to: Math.min(to, clock.now()) }
-      return {
-        time: timeText(from),
-        stationProfit: round(energy.tag('profitTotalTenant', systems, span)),
-        electricity: round(energy.tag('eTotalHold', systems, span)),
-      }
-    }),
+    periodProfit: sum('stationProfit'),
+    periodElectricity: sum('electricity'),
+    stationPowerProfitTimeList: days,
   }
 })

@@ -169,6 +169,9 @@ export interface UseCurves {
 
 /** A station day by day. */
 export interface SevenDayProfit {
+  /** Of all these days, in 元 and kWh */
+  periodProfit?: number | null
+  periodElectricity?: number | null
   /** `stationProfit` in 元, `electricity` in kWh */
   stationPowerProfitTimeList?: { time: string; stationProfit?: number | null; electricity?: number | null }[]
   productionTime?: string | null

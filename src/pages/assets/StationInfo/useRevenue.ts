@@ -1,15 +1,8 @@
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useLoad } from '@/hooks/useLoad'
 import { usePull } from '@/hooks/usePull'
+import { bothRequests } from '@/services/bothRequests'
 import { useApi } from '@/services/useApi'
-import type { RequestState } from '@/services/useRequest'
-
-/** Two requests behind one card. */
-const both = (one: RequestState<unknown>, other: RequestState<unknown>) => ({
-  data: one.data && other.data,
-  loading: one.loading || other.loading,
-  error: one.error ?? other.error,
-})
 
 /** All that the page tells of a station. Without one nothing is asked for. */
 export function useRevenue(stationId?: string) {
@@ -35,7 +28,7 @@ export function useRevenue(stationId?: string) {
     /** Whether the user may see how far the station has paid for itself; not known at first. */
     seesReturn:
       !stationId || identity.data ? tenantIdentity === 'owner' || tenantIdentity === 'platformManager' : undefined,
-    requests: { days, summary, month: both(summary, selfUse), return: both(identity, summary) },
+    requests: { days, summary, month: bothRequests(summary, selfUse), return: bothRequests(identity, summary) },
     load,
     pull: usePull(load),
   }
