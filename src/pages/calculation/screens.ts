@@ -1,9 +1,12 @@
 import type { ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
-  PvCalculationList: {},
+  PvCalculationList: { load: () => import('./PvCalculationList/PvCalculationList') },
   PvCalculationCreateAndEdit: { subject: ['projectName'] },
-  CalculationResult: { subject: ['id'] },
-  PvCalculationProjectInfo: { subject: ['name'] },
+  CalculationResult: { load: () => import('./CalculationResult/CalculationResult'), subject: ['id'] },
+  PvCalculationProjectInfo: {
+    load: () => import('./PvCalculationProjectInfo/PvCalculationProjectInfo'),
+    subject: ['name'],
+  },
 }
 export default screens

@@ -1,0 +1,83 @@
+import { useRef, useState } from 'react'
+import { Image, ScrollView, StyleSheet, TouchableOpacity } from 'react-native'
+import arrowDown from '@/assets/img/components/icon-arrow-bottom.png'
+import { FootBar, FootButton } from '@/components/page/FootBar'
+import { LoadFrame } from '@/components/page/LoadFrame'
+import { PageContainer } from '@/components/page/PageContainer'
+import { Text } from '@/components/text/Text'
+import { useLoad } from '@/hooks/useLoad'
+import { useNavigate } from '@/hooks/useNavigate'
+import { useParams } from '@/hooks/useParams'
+import { useApi } from '@/services/useApi'
+import { Colors } from '@/theme'
+import { useAreaData } from '../useAreaData'
+import { InfoBox } from './InfoBox'
+import { costRows, priceRows, projectRows } from './projectRows'
+
+export interface PvCalculationProjectInfoParams {
+  /** Of the project. */
+  name?: string
+}
+
+/** What a calculation was made from, to be read only. */
+export default function PvCalculationProjectInfo() {
+  const { name } = useParams<'PvCalculationProjectInfo'>()
+  const [request, load] = useLoad(useApi().pvCalculation.projectInfo, name ? { projectName: name } : null)
+  const project = request.data?.data ?? {}
+  const [provinces] = useAreaData()
+  const navigate = useNavigate()
+  const page = useRef<ScrollView>(null)
+  const [detailed, setDetailed] = useState(false)
+  const showDetails = () => (detailed ? page.current?.scrollToEnd() : page.current?.scrollTo({ y: 0 }))
+
+  return (
+    <PageContainer title="项目信息查看" backgroundColor={Colors.white} safeAreaShown>
+      <ScrollView
+        ref={page}
+        showsVerticalScrollIndicator={false}
+        onContentSizeChange={showDetails}
+        contentContainerStyle={styles.content}
+      >
+        <LoadFrame request={request} onRetry={load}>
+          {projectRows(project, provinces).map((row) => (
+            <InfoBox key={row.label} rows={[row]} />
+          ))}
+          <InfoBox rows={priceRows(project)} divided={Number(project.priceMode) !== 2} />
+          <TouchableOpacity
+            role="button"
+            aria-expanded={detailed}
+            onPress={() => setDetailed(!detailed)}
+            style={styles.toggle}
+          >
+            <Text style={styles.toggleText}>详细</Text>
+            <Image source={arrowDown} fadeDuration={0} style={[styles.arrow, detailed && styles.turned]} />
+          </TouchableOpacity>
+          {detailed && costRows(project).map((row) => <InfoBox key={row.label} rows={[row]} />)}
+        </LoadFrame>
+      </ScrollView>
+      <FootBar>
+        <FootButton
+          type="primary"
+          onPress={() => navigate('PvCalculationCreateAndEdit', { projectName: project.projectName })}
+        >
+          修改参数重新测算
+        </FootButton>
+      </FootBar>
+    </PageContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16 },
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    height: 44,
+    marginBottom: 12,
+  },
+  toggleText: { fontSize: 14, lineHeight: 20, color: Colors.blue },
+  arrow: { width: 12, height: 12 },
+  turned: { transform: [{ rotate: '180deg' }] },
+})
