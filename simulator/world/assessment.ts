@@ -42,12 +42,10 @@ export class Assessment {
 
   progress(systems: readonly System[], span = this.month): Progress {
     const until = Math.min(span.to, startOf(this.clock.today()))
-    // The first month of a system begins with it.
-    const from = Math.max(span.from, Math.min(...systems.map(({ since }) => since)))
-    const daysUntil = (end: Moment) => Math.max(0, Math.round((end - from) / DAY))
+    const daysUntil = (end: Moment) => Math.max(0, Math.round((end - span.from) / DAY))
     return {
-      generated: this.energy.read('generation', systems, { from, to: until }),
-      guaranteed: this.energy.read('guaranteed', systems, { from, to: span.to }),
+      generated: this.energy.read('generation', systems, { ...span, to: until }),
+      guaranteed: this.energy.read('guaranteed', systems, span),
       elapsedDays: daysUntil(until),
       totalDays: daysUntil(span.to),
     }
