@@ -1,4 +1,4 @@
-import { type Account, type People, stranger } from './people'
+import { type Account, INVESTOR, type People, stranger } from './people'
 import type { Station } from './stations'
 
 export interface Company {
@@ -27,7 +27,7 @@ interface NewUser {
 }
 
 const services = [
-  '澄阳新能源有限公司',
+  INVESTOR,
   '迅安电站运维有限公司',
   '筑光工程有限公司',
   '江南惠农银行',

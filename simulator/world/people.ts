@@ -1,5 +1,8 @@
 import type { IdentityCode } from '@/services/endpoints/account.records'
 
+/** Who has paid for the stations and gets what they earn. */
+export const INVESTOR = '澄阳新能源有限公司'
+
 export const PASSWORD = 'tavio2026'
 export const SMS_CODE = '246810'
 
@@ -33,7 +36,7 @@ const accounts: Account[] = [
     name: '林知远',
     role: '资产管理员',
     about: '资产、运维、能碳三个应用',
-    company: '澄阳新能源有限公司',
+    company: INVESTOR,
     workspace: '3.0',
     interest: 'owner',
     identities: ['investorOwner'],
@@ -98,7 +101,7 @@ const accounts: Account[] = [
     name: '许望舒',
     role: '平台管理员',
     about: '平台管理',
-    company: '澄阳新能源有限公司',
+    company: INVESTOR,
     workspace: '2.0',
     interest: 'platform',
     identities: ['platformManager'],

@@ -16,6 +16,7 @@ import {
   partiesOf,
   transformerOf,
 } from '../../world/ledger'
+import { INVESTOR } from '../../world/people'
 import { inTurn } from '../../world/random'
 import { capacityOf, pvOf, type Station, type System, type SystemType, siteAt } from '../../world/stations'
 
@@ -198,7 +199,7 @@ serve(ledger.stationV2LedgerDetail, ({ world, stations, text }): LedgerStationDe
     },
     operateInfo: {
       consumptionType: attribute('消纳方式', 'self', '自发自用，余电上网'),
-      projectCompanyName: '澄阳新能源有限公司',
+      projectCompanyName: INVESTOR,
     },
     deviceSummary: {
       deviceStaticsBasic: {

@@ -6,9 +6,9 @@ import { serve } from '../../http/routes'
 import { type Bill, type BillStage, billStages, isPvBill } from '../../world/bills'
 import { dayOf, monthText } from '../../world/clock'
 import { samples } from '../../world/files'
-import type { Interest } from '../../world/people'
+import { INVESTOR, type Interest } from '../../world/people'
 import { type Account, capitals, pvStatement } from '../../world/statements'
-import { INVESTOR, statementFacts } from './facts'
+import { statementFacts } from './facts'
 import { storageStatementOf } from './storage'
 
 const { billsV2 } = groups['3.0']

@@ -1,9 +1,6 @@
 import type { Bill } from '../../world/bills'
 import { dateText, dayOf } from '../../world/clock'
 
-/** Who gets the money. */
-export const INVESTOR = '澄阳新能源有限公司'
-
 export const statementFacts = ({ system, month }: Bill) => ({
   stationName: system.station.name,
   customName: system.station.owner,

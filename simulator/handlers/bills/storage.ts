@@ -5,9 +5,10 @@ import type {
 } from '@/services/endpoints/storageStatement.records'
 import { round } from '../../http/figures'
 import type { Bill } from '../../world/bills'
+import { INVESTOR } from '../../world/people'
 import { type Account, capitals, type MeterReading, storageStatement } from '../../world/statements'
 import type { World } from '../../world/world'
-import { INVESTOR, statementFacts } from './facts'
+import { statementFacts } from './facts'
 
 const sumOf = (values: number[]) => round(values.reduce((sum, value) => sum + value, 0))
 
