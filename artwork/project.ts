@@ -43,4 +43,7 @@ export default {
   handover: glyph('handshake', { size: 15, color: ink.blue }),
   'handover-light': glyph('handshake', { size: 15, color: '#BBD9FB' }),
   upload: glyph('calendar-plus', { size: 18, color: ink.blue }),
+
+  // Contracts
+  'add-contract': glyph('circle-plus', { size: 35, color: ink.blue }),
 }

@@ -120,9 +120,10 @@ export class Contracts {
     )
   }
 
-  /** Writes a new contract, or with an id over an older one. */
-  save(form: ContractForm, id = `48${this.written.size + 1}`): Contract {
-    const contract = { canDelete: true, ...this.written.get(id), ...form, id }
+  /** Writes a new contract, or over a known one. */
+  save(form: ContractForm, known?: Contract): Contract {
+    const { id, canDelete } = known ?? { id: `48${this.written.size + 1}`, canDelete: true }
+    const contract = { ...form, id, canDelete }
     this.written.set(id, contract)
     return contract
   }

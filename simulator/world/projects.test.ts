@@ -57,7 +57,7 @@ test('a contract with a new company: its user can log in, and the contract can b
   const { id, canDelete, ...form } = example
   const added = contracts.save({ ...form, code: 'XN20260616001', ownerTenantId: company.id })
   expect(contracts.of(stations)[0]).toMatchObject({ code: 'XN20260616001', canDelete: true })
-  contracts.save({ ...form, code: 'XN20260616002' }, id)
+  contracts.save({ ...form, code: 'XN20260616002' }, example)
   expect(contracts.of(stations).filter((contract) => contract.id === id)).toMatchObject([
     { code: 'XN20260616002', canDelete },
   ])

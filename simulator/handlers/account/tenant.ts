@@ -11,7 +11,7 @@ function alternatives(call: Call) {
   return { dataList: found.slice(0, call.number('size') || 10), total: found.length }
 }
 
-serve(tenant.alternatives, alternatives)
+serve(tenant.alternatives, alternatives, { ignores: ['returnFieldNames', 'type', 'filterTenantByEnable'] })
 serve(tenants.alternatives, alternatives)
 
 serve(tenants.index, ({ world, account }) => ({

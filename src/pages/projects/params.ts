@@ -1,3 +1,4 @@
+import type { ContractManagerParams } from './ContractManager/ContractManager'
 import type { FileUpLoadParams } from './fileUpLoad/fileUpLoad'
 import type { ProjectScheduleParams } from './ProjectSchedule/ProjectSchedule'
 import type { PeriodPagesParams } from './periods/PeriodPages'
@@ -10,6 +11,7 @@ declare global {
       fileUpLoad: FileUpLoadParams
       ProjProgress: PeriodPagesParams
       ProjectSchedule: ProjectScheduleParams
+      ContractManager: ContractManagerParams
     }
   }
 }

@@ -14,7 +14,7 @@ const screens: ScreenTable = {
     subject: ['stationId'],
     isForm: true,
   },
-  ContractManager: {},
+  ContractManager: { load: () => import('./ContractManager/ContractManager') },
   ContractEdit: { subject: ['id'] },
   AddressSearch: {},
   CitySearch: {},

@@ -1,4 +1,5 @@
 import type { BankCount, BankEnergy, BankPeriodInfo } from './bank.records'
+import type { CreditBank, CreditProject } from './contracts.records'
 import type {
   ApproveOverview,
   BuildingOverview,
@@ -32,8 +33,8 @@ export const financialBanks = {
 /** Banks and bank projects. */
 export const bank = {
   prefix: '/api/varn-tavio-app/bank/',
-  bankProject: get('{id}/projects'),
-  allBank: get('all'),
+  bankProject: get<{ dataList?: CreditProject[] }>('{id}/projects'),
+  allBank: get<{ dataList?: CreditBank[] }>('all'),
   runInfo: get('stations/running'),
 }
 

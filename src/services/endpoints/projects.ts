@@ -5,6 +5,7 @@ import type {
   PvCalculationListRow,
   PvCalculationResult,
 } from './calculation.records'
+import type { ContractListItem, PriceCategory, StoredContract } from './contracts.records'
 import type { DeliveredMatter, MainMatter, ProjectFile, PublishedDocument } from './documents.records'
 import type { PageResult } from './paging'
 import type { BuildingProject, MilestoneItem, TenantProjects } from './projects.records'
@@ -38,8 +39,8 @@ export const stationProcess = {
 /** Project collections: price-template categories, tenants, thing-template attributes. */
 export const projectCollections = {
   prefix: '/api/varn-tavio-app',
-  index: post('v1/project_collections/electricity_price_templates/categories/page'),
-  tenants: post('v1/project_collections/tenants'),
+  index: post<PageResult<PriceCategory>>('v1/project_collections/electricity_price_templates/categories/page'),
+  tenants: post<{ tenantId?: string | number }>('v1/project_collections/tenants'),
   attributes: get<{ dataList?: TemplateAttribute[] }>(
     'v1/project_collections/thing_templates/{template_code}/attributes',
   ),
@@ -48,11 +49,11 @@ export const projectCollections = {
 /** Asset contracts. */
 export const constract = {
   prefix: '/api',
-  list: post('manager/contracts/page'),
+  list: post<PageResult<ContractListItem>>('manager/contracts/page'),
   create: post('varn-tavio-app/v3/contracts'),
-  show: get('varn-tavio-app/v3/contracts/{id}'),
+  show: get<StoredContract>('varn-tavio-app/v3/contracts/{id}'),
   update: put('varn-tavio-app/v3/contracts/{id}'),
-  exist: get('manager/contracts/exist_same_value'),
+  exist: get<boolean>('manager/contracts/exist_same_value'),
   delete: del('manager/contracts/{id}'),
   getInvestType: get('varn-tavio-app/v2/contracts/invest_type'),
 }
@@ -60,7 +61,7 @@ export const constract = {
 /** Thing templates and the user's things. */
 export const thingTemplate = {
   prefix: '/api/voroza',
-  attributes: get('thing_templates/{code}/attributes'),
+  attributes: get<{ dataList?: TemplateAttribute[] }>('thing_templates/{code}/attributes'),
   getThingsByUser: get('things/template_type_code/user'),
 }
 
