@@ -7,6 +7,8 @@ const params: SampleParams = ({ world, stations }) => {
   return {
     projectAgent: project,
     ProjProgress: project,
+    ContractEdit: { id: world.contracts.of(stations)[0]?.id },
+    TenantCreate: { title: 'EPC', triggerComponent: 'company' },
     ProjectSchedule: { stationId: station?.id },
     fileUpLoad: { ...document, stationId: station?.id, isEdit: false },
   }

@@ -1,7 +1,10 @@
+import type { AddressSearchParams } from './AddressSearch/AddressSearch'
+import type { ContractEditParams } from './ContractEdit/ContractEdit'
 import type { ContractManagerParams } from './ContractManager/ContractManager'
 import type { FileUpLoadParams } from './fileUpLoad/fileUpLoad'
 import type { ProjectScheduleParams } from './ProjectSchedule/ProjectSchedule'
 import type { PeriodPagesParams } from './periods/PeriodPages'
+import type { TenantCreateParams } from './TenantCreate/TenantCreate'
 
 declare global {
   namespace ReactNavigation {
@@ -12,6 +15,9 @@ declare global {
       ProjProgress: PeriodPagesParams
       ProjectSchedule: ProjectScheduleParams
       ContractManager: ContractManagerParams
+      ContractEdit: ContractEditParams
+      AddressSearch: AddressSearchParams
+      TenantCreate: TenantCreateParams
     }
   }
 }

@@ -15,10 +15,10 @@ const screens: ScreenTable = {
     isForm: true,
   },
   ContractManager: { load: () => import('./ContractManager/ContractManager') },
-  ContractEdit: { subject: ['id'] },
-  AddressSearch: {},
-  CitySearch: {},
-  TenantCreate: {},
+  ContractEdit: { load: () => import('./ContractEdit/ContractEdit'), subject: ['id'], isForm: true },
+  AddressSearch: { load: () => import('./AddressSearch/AddressSearch') },
+  CitySearch: { load: () => import('./CitySearch/CitySearch') },
+  TenantCreate: { load: () => import('./TenantCreate/TenantCreate') },
   AddUser: {},
 }
 export default screens

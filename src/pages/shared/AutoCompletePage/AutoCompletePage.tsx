@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/native'
 import { FlatList, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
 import salesPerson from '@/assets/img/empty/sales-person.png'
 import { Button } from '@/components/basic/Button'
@@ -9,7 +9,8 @@ import { Empty } from '@/components/page/Empty'
 import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
-import { type ScreenName, useNavigate } from '@/hooks/useNavigate'
+import { useHandBack } from '@/hooks/useHandBack'
+import { useNavigate } from '@/hooks/useNavigate'
 import { keyboard } from '@/platform/keyboard'
 import { Colors, Dimension } from '@/theme'
 import { type Match, useMatches } from './useMatches'
@@ -26,15 +27,9 @@ export interface AutoCompletePageParams {
 export default function AutoCompletePage() {
   const { title = '', componentName = '', props = {} } = (useRoute().params ?? {}) as Partial<AutoCompletePageParams>
   const { disableAdd = false, hideEmptyPageAddButton = false } = props
-  const navigation = useNavigation()
   const navigate = useNavigate()
+  const handBack = useHandBack()
   const { matches, failed, search } = useMatches(props)
-
-  const pick = (match: Match) => {
-    const { routes = [], index = 0 } = navigation.getState() ?? {}
-    const opener = routes[index - 1]
-    if (opener) navigate(opener.name as ScreenName, { [componentName]: match })
-  }
 
   return (
     <PageContainer title={title} barStyle="dark-content" backgroundColor={Colors.white}>
@@ -61,7 +56,9 @@ export default function AutoCompletePage() {
           <FlatList
             data={matches}
             keyExtractor={({ id }, index) => String(id ?? index)}
-            renderItem={({ item }) => <Cell title={item.name} showHairline onPress={() => pick(item)} />}
+            renderItem={({ item }) => (
+              <Cell title={item.name} showHairline onPress={() => handBack(componentName, item)} />
+            )}
             keyboardShouldPersistTaps="handled"
           />
         )}

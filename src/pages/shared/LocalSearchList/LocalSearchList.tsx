@@ -3,9 +3,9 @@ import { useCallback, useEffect, useRef, useState } from 'react'
 import { List, type ListProps } from '@/components/list/List'
 import type { PageResponse } from '@/components/list/PagedRows'
 import { QUIET_REASONS, useListMessages } from '@/components/list/useListMessages'
+import { SearchPage } from '@/components/page/SearchPage'
 import { useEvent } from '@/hooks/useEvent'
 import { type Found, type RenderRow, resultList, useFoundRows } from '../search/resultList'
-import { SearchPage } from '../search/SearchPage'
 
 /** Whatever else is given goes to the list. */
 export interface LocalSearchListParams<Row> extends Omit<ListProps<Row>, 'getData' | 'renderItem'> {

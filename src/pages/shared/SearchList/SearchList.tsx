@@ -2,11 +2,11 @@ import { useRoute } from '@react-navigation/native'
 import { useMemo, useState } from 'react'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { List, type ListProps } from '@/components/list/List'
+import { SearchPage } from '@/components/page/SearchPage'
 import { useFlush } from '@/hooks/useFlush'
 import type { QueryCondition } from '@/services/endpoints/paging'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { type Found, type RenderRow, resultList, useFoundRows } from '../search/resultList'
-import { SearchPage } from '../search/SearchPage'
 
 /** Whatever else is given goes to the list. */
 export interface SearchListParams<Row> extends Omit<ListProps<Row>, 'renderItem' | 'queryConditions'> {

@@ -4,10 +4,10 @@ import { FlatList, type FlatListProps, StyleSheet } from 'react-native'
 import { QUIET_REASONS, useListMessages } from '@/components/list/useListMessages'
 import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
+import { SearchPage } from '@/components/page/SearchPage'
 import { useEvent } from '@/hooks/useEvent'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import type { RenderRow } from '../search/resultList'
-import { SearchPage } from '../search/SearchPage'
 
 /** Whatever else is given goes to the list. */
 export interface SimpleSearchListParams<Row, Data = unknown>

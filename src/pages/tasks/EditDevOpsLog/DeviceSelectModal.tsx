@@ -1,16 +1,14 @@
 import { useState } from 'react'
-import { FlatList, Image, Pressable, StyleSheet } from 'react-native'
-import checked from '@/assets/img/common/checked.png'
-import unchecked from '@/assets/img/common/unchecked.png'
+import { FlatList } from 'react-native'
 import { TitleModal } from '@/components/dialog/TitleModal'
+import { CHECK_ROW, CheckRow } from '@/components/form/CheckRow'
 import { Empty } from '@/components/page/Empty'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { LoadState } from '@/components/page/LoadState'
-import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
 import type { LoggedDevice } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
-import { Colors, Dimension } from '@/theme'
+import { Dimension } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
 
 interface Props {
@@ -20,8 +18,6 @@ interface Props {
   onConfirm: (devices: readonly LoggedDevice[]) => void
   onClose: () => void
 }
-
-const ROW = 40
 
 /** The devices of a station, of which any number can be chosen. */
 export function DeviceSelectModal({ stationId, devices, onConfirm, onClose }: Props) {
@@ -34,7 +30,7 @@ export function DeviceSelectModal({ stationId, devices, onConfirm, onClose }: Pr
         ? last.filter((device) => device.code !== code)
         : [...last, { code, name }],
     )
-  const height = Math.min(Dimension.deviceH - 200, Math.max(300, ROW * all.length))
+  const height = Math.min(Dimension.deviceH - 200, Math.max(300, CHECK_ROW * all.length))
   return (
     <TitleModal visible title="请选择设备" isSafeArea onClose={onClose}>
       {request.data ? (
@@ -45,7 +41,7 @@ export function DeviceSelectModal({ stationId, devices, onConfirm, onClose }: Pr
           style={{ height }}
           ListEmptyComponent={<Empty />}
           renderItem={({ item }) => (
-            <DeviceRow
+            <CheckRow
               name={item.name}
               isChosen={chosen.some(({ code }) => code === item.code)}
               onPress={() => toggle(item)}
@@ -63,25 +59,3 @@ export function DeviceSelectModal({ stationId, devices, onConfirm, onClose }: Pr
     </TitleModal>
   )
 }
-
-interface RowProps {
-  name: string
-  isChosen: boolean
-  onPress: () => void
-}
-
-const DeviceRow = ({ name, isChosen, onPress }: RowProps) => (
-  <Pressable role="checkbox" aria-checked={isChosen} style={styles.row} onPress={onPress}>
-    <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosen]}>
-      {name}
-    </Text>
-    <Image source={isChosen ? checked : unchecked} fadeDuration={0} style={styles.tick} />
-  </Pressable>
-)
-
-const styles = StyleSheet.create({
-  row: { height: ROW, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
-  name: { flex: 1, fontSize: 14, color: Colors.txtDark },
-  chosen: { color: Colors.blue },
-  tick: { width: 17, height: 17 },
-})

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { SearchInput } from '@/components/form/SearchInput'
-import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
 import { useDebounce } from '@/hooks/useDebounce'
 import { useGoBack } from '@/hooks/useGoBack'
-import { Colors, touchRoom } from '@/theme'
+import { Colors, touchRoom } from '@/theme/index'
+import { PageContainer } from './PageContainer'
 
 interface SearchPageProps {
   placeholder?: string
@@ -14,17 +14,16 @@ interface SearchPageProps {
   defaultValue?: string
   /** Gets the text once the user has paused. */
   onSearch: (text: string) => void
+  /** Milliseconds that a text must rest before it is searched. */
+  rest?: number
   children: ReactNode
 }
 
-/** Milliseconds that a text must rest before it is searched. */
-const REST = 1000
-
 /** A box to search in, in place of the page header, above what is found. */
-export function SearchPage({ placeholder, defaultValue, onSearch, children }: SearchPageProps) {
+export function SearchPage({ placeholder, defaultValue, onSearch, rest = 1000, children }: SearchPageProps) {
   const goBack = useGoBack()
   const { top } = useSafeAreaInsets()
-  const search = useDebounce(onSearch, REST)
+  const search = useDebounce(onSearch, rest)
   return (
     <PageContainer headerShown={false} barStyle="dark-content">
       <View style={[styles.bar, { paddingTop: top + 8 }]}>

@@ -1,0 +1,38 @@
+import { AutoComplete } from '@/components/form/AutoComplete'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { Arrow } from './Arrow'
+import type { BaseItem } from './contractForm'
+import { Field } from './Field'
+
+interface Props {
+  /** The page that creates a company knows by it of which kind it is. */
+  label: '资产所有方' | 'EPC'
+  placeholder: string
+  company: BaseItem
+  locked: boolean
+  onChange: (company: BaseItem) => void
+}
+
+const params = { returnFieldNames: ['name', 'id'], size: 10, type: 'name', filterTenantByEnable: true }
+
+/** A company that the platform knows, or that it gets to know on the way. */
+export function CompanyField({ label, placeholder, company, locked, onChange }: Props) {
+  const [, findCompanies] = useRequest(useApi().tenant.alternatives, { parallel: false })
+  return (
+    <Field label={label} value={company.name} locked={locked}>
+      <AutoComplete<BaseItem | undefined>
+        label={label}
+        aria-label={label}
+        hideLabel
+        hideBottomLine
+        placeholder={placeholder}
+        value={company.name}
+        suffix={<Arrow />}
+        fetch={findCompanies}
+        params={params}
+        onChange={(picked) => onChange(picked ?? {})}
+      />
+    </Field>
+  )
+}

@@ -1,0 +1,101 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { FootBar, FootButton } from '@/components/page/FootBar'
+import { LoadState } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import { TapShield } from '@/components/page/TapShield'
+import { useLoad } from '@/hooks/useLoad'
+import { useParams } from '@/hooks/useParams'
+import type { AddressPick, StoredContract } from '@/services/endpoints/contracts.records'
+import type { TemplateAttribute } from '@/services/endpoints/templates.records'
+import { useApi } from '@/services/useApi'
+import { checkPermission } from '@/store/checkPermission'
+import { Colors } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { contractRights } from '../contractRights'
+import { FormPage } from '../FormPage'
+import { ContractFields } from './ContractFields'
+import { type ContractForm, EMPTY_CONTRACT, initRecord } from './contractForm'
+import { useContractSave } from './useContractSave'
+
+export interface ContractEditParams {
+  /** Without one a new contract is written. */
+  id?: string | number
+  /** From the map. What was picked elsewhere comes back under the names that the fields have chosen. */
+  addressPicker?: AddressPick
+}
+
+/** What the platform wants to know of a station with PV. */
+const TEMPLATE = { code: 'DistributedPV', size: -1 }
+
+/** A contract, with all that it says of the project: to be written, read and changed. */
+export default function ContractEdit() {
+  const { id } = useParams<'ContractEdit'>()
+  const { constract, thingTemplate } = useApi()
+  const toast = useToast()
+  const tell = (reason: string) => toast(reason, SHORT)
+  const [contract, loadContract] = useLoad(constract.show, id ? { id } : null, tell)
+  const [template, loadTemplate] = useLoad(thingTemplate.attributes, TEMPLATE, tell)
+  const title = id ? '项目详情' : '项目录入'
+
+  if (template.data && (contract.data || !id)) {
+    const stored = id ? (contract.data?.data ?? {}) : undefined
+    return <Editor id={id} title={title} stored={stored} template={entriesOf(template.data.data?.dataList)} />
+  }
+  const hasFailed = [contract, template].some(({ data, loading, error }) => !data && !loading && error !== undefined)
+  return (
+    <PageContainer title={title} backgroundColor={Colors.white}>
+      <LoadState
+        failed={hasFailed}
+        onRetry={() => {
+          if (!contract.data) void loadContract()
+          if (!template.data) void loadTemplate()
+        }}
+      />
+    </PageContainer>
+  )
+}
+
+interface EditorProps {
+  id?: string | number
+  title: string
+  stored?: StoredContract
+  template: readonly TemplateAttribute[]
+}
+
+function Editor({ id, title, stored, template }: EditorProps) {
+  const { edit } = contractRights[useWorkspace().id]
+  const mayEdit = !edit || checkPermission(edit)
+  const [form, setForm] = useState(() => (stored ? initRecord(stored) : EMPTY_CONTRACT))
+  const change = (part: Partial<ContractForm>) => setForm((last) => ({ ...last, ...part }))
+  const [editing, setEditing] = useState(false)
+  const locked = stored !== undefined && !editing
+  const [saving, save] = useContractSave(id, template)
+
+  const button = locked ? (
+    <FootButton type="primary" onPress={() => setEditing(true)}>
+      修改
+    </FootButton>
+  ) : (
+    <FootButton type="primary" loading={saving} onPress={() => save(form)}>
+      {stored ? '保存' : '确定'}
+    </FootButton>
+  )
+  return (
+    <FormPage
+      title={title}
+      foot={
+        mayEdit && (
+          <View>
+            <FootBar>{button}</FootBar>
+            {editing && <TapShield />}
+          </View>
+        )
+      }
+    >
+      <ContractFields form={form} change={change} template={template} stored={stored} locked={locked} />
+    </FormPage>
+  )
+}

@@ -1,0 +1,131 @@
+import type {
+  AddressPick,
+  ContractRecord,
+  StationAttribute,
+  StoredContract,
+} from '@/services/endpoints/contracts.records'
+import { getMoment } from '@/utils/dates'
+import { entriesOf } from '@/utils/entriesOf'
+import { MISSING, shiftPoint } from '@/utils/number'
+
+type Id = string | number
+
+/** A company or a price category that was picked. */
+export interface BaseItem {
+  id?: Id
+  name?: string
+}
+
+/** A contract while the user writes it. */
+export interface ContractForm {
+  code: string
+  /** "YYYY-MM-DD" */
+  signDate: string
+  stationName: string
+  stationAliasName: string
+  owner: BaseItem
+  EPC: BaseItem
+  location: AddressPick
+  priceTemplateCategory: BaseItem
+  specialPriceTriggerStatus: 'enable' | 'disable'
+  projCap?: number
+  /** The installed capacity among them is in kW here, on the platform in W. */
+  attributes: readonly StationAttribute[]
+  /** Whether a bank lends money for the project. */
+  modeSwitch: boolean
+  financeBankId?: Id
+  bankTenantId?: Id
+  financeProjectId?: Id
+}
+
+export const EMPTY_CONTRACT: ContractForm = {
+  code: '',
+  signDate: '',
+  stationName: '',
+  stationAliasName: '',
+  owner: {},
+  EPC: {},
+  location: {},
+  priceTemplateCategory: {},
+  specialPriceTriggerStatus: 'disable',
+  attributes: [],
+  modeSwitch: false,
+}
+
+/** The platform may send a number for a text. */
+const textOf = (value: unknown) => String(value ?? '')
+
+export const attributeOf = (attributes: readonly StationAttribute[], code: string) =>
+  textOf(attributes.find(({ attributeCode }) => attributeCode === code)?.attributeValue)
+
+export const withAttribute = (attributes: readonly StationAttribute[], attributeCode: string, attributeValue: string) =>
+  attributes.filter((attribute) => attribute.attributeCode !== attributeCode).concat({ attributeCode, attributeValue })
+
+/** Turns W into kW with -3, kW into W with 3. What is no number becomes empty. */
+const withCapacity = (attributes: readonly StationAttribute[], places: number) =>
+  attributes.map((attribute) => {
+    if (attribute.attributeCode !== 'FinishedPowerCapacity') return attribute
+    const moved = shiftPoint(textOf(attribute.attributeValue).trim(), places)
+    return { ...attribute, attributeValue: moved === MISSING ? '' : moved }
+  })
+
+const dateOf = (date?: string) => (date ? getMoment(date, 'YYYY-MM-DD').replace(MISSING, '') : '')
+
+/** Fills the form from a stored contract. */
+export function initRecord(contract: StoredContract): ContractForm {
+  const station = contract.stationInfo ?? {}
+  return {
+    code: textOf(contract.code),
+    signDate: dateOf(contract.signDate),
+    stationName: textOf(station.stationName),
+    stationAliasName: textOf(station.stationAliasName),
+    owner: { id: contract.ownerTenantId, name: contract.ownerTenantName },
+    EPC: { id: contract.partnerTenantId, name: contract.partnerTenantName },
+    location: station.location ?? {},
+    priceTemplateCategory: { id: station.priceTemplateCategoryId, name: station.priceTemplateCategoryName },
+    specialPriceTriggerStatus: station.specialPriceTriggerStatus ?? 'disable',
+    projCap: station.projCap,
+    attributes: withCapacity(entriesOf(station.attributes), -3),
+    modeSwitch: Boolean(contract.financeBankId),
+    financeBankId: contract.financeBankId,
+    bankTenantId: contract.bankTenantId,
+    financeProjectId: contract.financeProjectId,
+  }
+}
+
+/** The platform writes the last of its options with a small letter. */
+const investTypes: Readonly<Record<string, ContractRecord['investType']>> = {
+  InvestedBySelf: 'ownerSelf',
+  InvestedByMultipleParties: 'joint',
+  investedByThirdParty: 'thirdPart',
+}
+
+/** What the platform is sent. */
+export function recordOf(form: ContractForm): ContractRecord {
+  const { modeSwitch, financeBankId, bankTenantId, financeProjectId, location } = form
+  const given = form.attributes.filter(({ attributeValue }) => attributeValue != null)
+  const attributes = withCapacity(given, 3)
+  const add = (attributeCode: string, attributeValue?: string) => {
+    const known = attributes.some((attribute) => attribute.attributeCode === attributeCode)
+    if (attributeValue && !known) attributes.push({ attributeCode, attributeValue })
+  }
+  add('IsFinancial', modeSwitch ? 'Yes' : 'No')
+  add('Province', location.poi?.pcode)
+  return {
+    code: form.code.trim(),
+    ownerTenantId: form.owner.id,
+    partnerTenantId: form.EPC.id,
+    signDate: form.signDate,
+    investType: investTypes[attributeOf(attributes, 'InvestmentType')],
+    stationInfo: {
+      location,
+      attributes,
+      stationName: form.stationName,
+      stationAliasName: form.stationAliasName,
+      projCap: form.projCap,
+      priceTemplateCategoryId: form.priceTemplateCategory.id,
+      specialPriceTriggerStatus: form.specialPriceTriggerStatus,
+    },
+    ...(modeSwitch ? { isFinance: true, financeBankId, bankTenantId, financeProjectId } : { isFinance: false }),
+  }
+}

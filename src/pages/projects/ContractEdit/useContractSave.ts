@@ -1,0 +1,30 @@
+import { StackActions, useNavigation } from '@react-navigation/native'
+import { underLoading } from '@/components/dialog/useLoading'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { useSend } from '@/hooks/useSend'
+import { useWhenInFront } from '@/hooks/useWhenInFront'
+import type { TemplateAttribute } from '@/services/endpoints/templates.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { type ContractForm, recordOf } from './contractForm'
+import { contractAttributes } from './template'
+import { validityForm } from './validityForm'
+
+/** Sends a contract that is whole and returns to the list, which shows it at once. */
+export function useContractSave(id: string | number | undefined, template: readonly TemplateAttribute[]) {
+  const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
+  const toast = useToast()
+  const { constract } = useApi()
+  const [, send] = useRequest(id ? constract.update : constract.create)
+
+  return useSend(async (form: ContractForm) => {
+    const contract = recordOf(form)
+    const fault = validityForm(contract, contractAttributes(template))
+    if (fault) return toast(fault, SHORT)
+    await underLoading(send(id ? { ...contract, id } : contract))
+    toast(id ? '项目修改成功' : '项目录入成功', SHORT, 'success')
+    const list = StackActions.popTo('ContractManager', { update: Math.random() }, { merge: true })
+    whenInFront(() => navigation.dispatch(list))
+  })
+}

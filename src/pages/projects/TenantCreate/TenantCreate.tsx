@@ -1,0 +1,71 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { underLoading } from '@/components/dialog/useLoading'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { Input } from '@/components/form/Input'
+import { FootBar, FootButton } from '@/components/page/FootBar'
+import { Text } from '@/components/text/Text'
+import { useNavigate } from '@/hooks/useNavigate'
+import { useParams } from '@/hooks/useParams'
+import { useSend } from '@/hooks/useSend'
+import { useWhenInFront } from '@/hooks/useWhenInFront'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { Colors } from '@/theme'
+import { FormPage } from '../FormPage'
+import { EMPTY_TENANT, faultIn, tenantFields, tenantRequest } from './tenantForm'
+
+export interface TenantCreateParams {
+  /** What the company is in the contract: "EPC" or "资产所有方". */
+  title?: string
+  /** The param under which the field of the contract waits for its company. */
+  triggerComponent?: string
+}
+
+/** Enters a company that the platform doesn't know yet, with its first user, into a contract. */
+export default function TenantCreate() {
+  const { title = '', triggerComponent = '' } = useParams<'TenantCreate'>()
+  const navigate = useNavigate()
+  const whenInFront = useWhenInFront()
+  const toast = useToast()
+  const [form, setForm] = useState(EMPTY_TENANT)
+  const [, createTenant] = useRequest(useApi().projectCollections.tenants)
+  const [sending, create] = useSend(async () => {
+    const fault = faultIn(form)
+    if (fault) return toast(fault, SHORT)
+    const { data } = await underLoading(createTenant(tenantRequest(form, title)))
+    const company = { id: data?.tenantId, name: form.name }
+    whenInFront(() => navigate('ContractEdit', { [triggerComponent]: company }))
+  })
+
+  return (
+    <FormPage
+      title={`新增${title}`}
+      foot={
+        <FootBar>
+          <FootButton type="primary" loading={sending} onPress={create}>
+            确定
+          </FootButton>
+        </FootBar>
+      }
+    >
+      {tenantFields.map(({ key, label, type }) => (
+        <Input
+          key={key}
+          label={label}
+          type={type}
+          placeholder={`请输入${label}`}
+          value={form[key]}
+          onChange={(text) => setForm((last) => ({ ...last, [key]: text }))}
+          style={styles.field}
+        />
+      ))}
+      <Text style={styles.hint}>密码长度不少于八位数，需要包含大、小写字母和数字</Text>
+    </FormPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { borderBottomWidth: 0.5, borderBottomColor: Colors.borderDark },
+  hint: { marginTop: 8, fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
+})
