@@ -46,4 +46,8 @@ export default {
 
   // Contracts
   'add-contract': glyph('circle-plus', { size: 35, color: ink.blue }),
+
+  // What became of a new user
+  'user-added': disc('user-check', { size: 60, colors: ramp.teal }),
+  'user-refused': disc('user-x', { size: 60, colors: ramp.red }),
 }

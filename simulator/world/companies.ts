@@ -24,6 +24,7 @@ export interface Link {
 interface NewUser {
   name: string
   phone: string
+  username?: string
 }
 
 const services = [
@@ -74,10 +75,15 @@ export class Companies {
   }
 
   /** The user can log in at once, and sees nothing until somebody gives him rights. */
-  addUser({ name: company }: Company, { name, phone }: NewUser): Account {
-    const account: Account = { ...stranger, id: `9${phone}`, phone, name, role: '新用户', company }
+  addUser({ name: company }: Company, user: NewUser): Account {
+    const account: Account = { ...stranger, ...user, id: `9${user.phone}`, role: '新用户', company }
     this.people.accounts.push(account)
     return account
+  }
+
+  /** The company that runs the platform adds users to all others. */
+  runsPlatform({ name }: Company) {
+    return this.people.accounts.some(({ company, interest }) => company === name && interest === 'platform')
   }
 
   usersOf({ id, name }: Company): Contact[] {

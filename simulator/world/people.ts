@@ -13,6 +13,7 @@ export interface Account {
   id: string
   phone: string
   name: string
+  username?: string
   role: string
   /** What is special about the account, for whoever tries the app. */
   about: string

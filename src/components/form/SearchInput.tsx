@@ -95,7 +95,11 @@ export function SearchInput({
         returnKeyType="search"
         placeholderTextColor={ownPlaceholderColor ? placeholderColor : Colors.txtHint}
         tabIndex={pointerEvents === 'none' ? -1 : undefined}
-        style={[styles.field, { pointerEvents, marginLeft: textLeft, fontSize: textSize }]}
+        style={[
+          styles.field,
+          field.editable === false && styles.locked,
+          { pointerEvents, marginLeft: textLeft, fontSize: textSize },
+        ]}
       />
       {clear && text ? (
         <Pressable role="button" aria-label="清空" style={styles.clear} onPress={empty}>
@@ -116,6 +120,7 @@ const styles = StyleSheet.create({
   },
   magnifier: { width: 14, height: 14, marginLeft: Dimension.marginBase },
   field: { flex: 1, height: 40, marginRight: 12, paddingVertical: 0, paddingHorizontal: 0, color: Colors.txtDark },
+  locked: { color: Colors.txtDesc },
   // Reaches over the margin of the field: the cross alone is too small to hit.
   clear: {
     height: '100%',

@@ -19,6 +19,6 @@ const screens: ScreenTable = {
   AddressSearch: { load: () => import('./AddressSearch/AddressSearch') },
   CitySearch: { load: () => import('./CitySearch/CitySearch') },
   TenantCreate: { load: () => import('./TenantCreate/TenantCreate') },
-  AddUser: {},
+  AddUser: { load: () => import('./AddUser/AddUser'), isForm: true },
 }
 export default screens

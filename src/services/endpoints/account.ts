@@ -14,6 +14,7 @@ import type {
 } from './account.records'
 import type { PageResult } from './paging'
 import { get, post } from './types'
+import type { TenantHit, TenantScope, UserInfoIssue } from './users.records'
 
 /** User accounts and login. */
 export const user = {
@@ -46,14 +47,14 @@ export const auth = {
 /** User-tenant: tenant information, user checks, new user, questionnaire marks, phone check. */
 export const addUser = {
   prefix: '/api/varn-tavio-app/v1/',
-  getTenantRes: post('user_tenant/tenant_info'),
-  checkUseInfo: get('user_tenant/exist/user_info'),
-  checkIsTenant: get('user_tenant/tenant'),
-  addUser: post('user_tenant/user'),
+  getTenantRes: post<PageResult<TenantHit>>('user_tenant/tenant_info'),
+  checkUseInfo: get<{ dataList?: UserInfoIssue[] }>('user_tenant/exist/user_info'),
+  checkIsTenant: get<TenantScope>('user_tenant/tenant'),
+  addUser: post<void>('user_tenant/user'),
   clickedQuestionnaire: get('user_tenant/clicked_questionnaire'),
   bannerQuestionnaire: get('user_tenant/banner_questionnaire'),
   clickQuestionnaire: get('user_tenant/click'),
-  checkPhoneDuplicate: post('user_tenant/checkPhoneDuplicate'),
+  checkPhoneDuplicate: post<boolean>('user_tenant/checkPhoneDuplicate'),
 }
 
 /** Tenant alternatives and EPC tenants. */

@@ -1,0 +1,109 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet } from 'react-native'
+import { underLoading } from '@/components/dialog/useLoading'
+import { FootBar, FootButton } from '@/components/page/FootBar'
+import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
+import { LoadState } from '@/components/page/LoadState'
+import { PageContainer } from '@/components/page/PageContainer'
+import { useSend } from '@/hooks/useSend'
+import { keyboard } from '@/platform/keyboard'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { Colors } from '@/theme'
+import { reasonOf } from '@/utils/failures'
+import { useWorkspace } from '@/workspace/useWorkspace'
+import { CreationNotice, type Outcome } from './CreationNotice'
+import { NewUserPreview } from './NewUserPreview'
+import { fieldLooks, fieldsOf, PREVIEW_STEP, TENANT_STEP } from './newUser'
+import { TenantSearchBox } from './TenantSearchBox'
+import { UserSteps } from './UserSteps'
+import { useNewUser } from './useNewUser'
+import { WizardInput } from './WizardInput'
+import { wizardEnds } from './wizardEnds'
+
+/** Adds a user to a company, in four steps. */
+export default function AddUser() {
+  const navigation = useNavigation()
+  const { leave, leavesAfterFailure } = wizardEnds[useWorkspace().id]
+  const user = useNewUser()
+  const { step, scope, record, checking } = user
+  const [outcome, setOutcome] = useState<Outcome>()
+  const [, addUser] = useRequest(useApi().addUser.addUser)
+  const [adding, add] = useSend(async () => {
+    try {
+      await underLoading(addUser(record))
+      setOutcome({ record })
+    } catch (reason) {
+      setOutcome({ failure: reasonOf(reason) })
+    }
+  })
+
+  const closeNotice = () => {
+    setOutcome(undefined)
+    if (leavesAfterFailure || (outcome && 'record' in outcome)) navigation.dispatch(leave)
+  }
+  const beginAnother = () => {
+    setOutcome(undefined)
+    user.beginAnother()
+  }
+
+  return (
+    <PageContainer title="新增用户" backgroundColor={Colors.white} safeAreaShown>
+      <UserSteps current={step} />
+      <KeyboardAvoidingView style={styles.page} behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
+        {step === TENANT_STEP ? (
+          <Pressable accessible={false} style={[styles.page, styles.content]} onPress={keyboard.dismiss}>
+            {scope ? (
+              <TenantSearchBox
+                tenant={user.tenant}
+                isTopTenant={scope.isTopTenant === true}
+                locked={checking}
+                errorMsg={user.faults.tenant}
+                onChange={user.chooseTenant}
+              />
+            ) : (
+              <LoadState failed={!user.loadingScope} onRetry={user.loadScope} />
+            )}
+          </Pressable>
+        ) : (
+          <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+            {step === PREVIEW_STEP && <NewUserPreview record={record} />}
+            {fieldsOf(step).map((field) => (
+              <WizardInput
+                key={field}
+                {...fieldLooks[field]}
+                value={user.form[field]}
+                errorMsg={user.faults[field]}
+                editable={!checking}
+                onChange={(text) => user.write(field, text)}
+              />
+            ))}
+          </ScrollView>
+        )}
+        <FootBar>
+          {step > 0 && (
+            <FootButton disabled={checking || adding} onPress={user.goBack}>
+              上一步
+            </FootButton>
+          )}
+          {step === PREVIEW_STEP ? (
+            <FootButton type="primary" loading={adding} onPress={add}>
+              确定
+            </FootButton>
+          ) : (
+            <FootButton type="primary" disabled={!user.canGoOn} loading={checking} onPress={user.goOn}>
+              下一步
+            </FootButton>
+          )}
+        </FootBar>
+      </KeyboardAvoidingView>
+      <CreationNotice outcome={outcome} onAnother={beginAnother} onClose={closeNotice} />
+    </PageContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingVertical: 40, paddingHorizontal: 32, gap: 17 },
+})

@@ -1,0 +1,96 @@
+import { useState } from 'react'
+import { LONG } from '@/components/dialog/useToast'
+import { useSend } from '@/hooks/useSend'
+import type { TenantScope } from '@/services/endpoints/users.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { reasonOf } from '@/utils/failures'
+import {
+  type Faults,
+  faultIn,
+  fieldsOf,
+  isLongEnough,
+  type NewUserRecord,
+  refusedIn,
+  TENANT_STEP,
+  type Tenant,
+  type UserField,
+} from './newUser'
+
+const EMPTY_FORM = { phone: '', name: '', username: '' }
+const NO_TENANT: Tenant = { tenantId: '', tenantName: '' }
+
+const ownTenant = ({ tenantInfo }: TenantScope): Tenant => ({
+  tenantId: tenantInfo?.id ?? '',
+  tenantName: tenantInfo?.name ?? '',
+})
+
+/** A new user on his way through the steps: the platform looks at what each of them asks for. */
+export function useNewUser() {
+  const { checkUseInfo, checkIsTenant, checkPhoneDuplicate } = useApi().addUser
+  const [step, setStep] = useState(0)
+  const [form, setForm] = useState(EMPTY_FORM)
+  const [chosen, setChosen] = useState(NO_TENANT)
+  const [faults, setFaults] = useState<Faults>({})
+  const [, checkUser] = useRequest(checkUseInfo)
+  const [, checkPhone] = useRequest(checkPhoneDuplicate)
+  const [{ data: scopeAnswer }, askScope] = useRequest(checkIsTenant)
+  const [loadingScope, loadScope] = useSend(() => askScope(), LONG)
+
+  const scope = scopeAnswer?.data
+  const tenant = scope && !scope.isTopTenant ? ownTenant(scope) : chosen
+  const record: NewUserRecord = { ...form, targetTenantId: tenant.tenantId, tenantName: tenant.tenantName }
+
+  async function checkFields() {
+    const fields = fieldsOf(step)
+    const fault = faultIn(form, fields)
+    if (fault) return setFaults({ ...faults, ...fault })
+    const { data } = await checkUser(form)
+    const refused = refusedIn(data?.dataList)
+    setFaults(refused)
+    if (!fields.some((field) => field in refused)) setStep(step + 1)
+    void loadScope()
+  }
+
+  async function checkTenant() {
+    try {
+      const { data } = await checkPhone({ phone: form.phone, tenantId: tenant.tenantId })
+      if (data === true) setStep(step + 1)
+    } catch (reason) {
+      setFaults({ tenant: reasonOf(reason) })
+    }
+  }
+
+  const [checking, goOn] = useSend(() => (step === TENANT_STEP ? checkTenant() : checkFields()), LONG)
+
+  return {
+    step,
+    form,
+    faults,
+    tenant,
+    scope,
+    loadingScope,
+    loadScope,
+    record,
+    checking,
+    canGoOn: step === TENANT_STEP ? Boolean(tenant.tenantId) : isLongEnough(form, fieldsOf(step)),
+    goOn,
+    goBack() {
+      setStep(step - 1)
+      setFaults({ ...faults, phone: undefined, tenant: undefined })
+    },
+    write(field: UserField, text: string) {
+      setForm({ ...form, [field]: text })
+      setFaults({ ...faults, [field]: undefined })
+    },
+    chooseTenant(choice: Tenant) {
+      setChosen(choice)
+      setFaults({ ...faults, tenant: undefined })
+    },
+    /** The next user mostly joins the same company. */
+    beginAnother() {
+      setStep(0)
+      setForm(EMPTY_FORM)
+    },
+  }
+}
