@@ -31,3 +31,7 @@ export function joinHosts(host: ToastHandle | null) {
 }
 
 export const newestHost = () => hosts.at(-1)
+
+/** Where a loading sign stands: a window may have opened since it was shown. */
+export const loadingHost = () =>
+  hosts.findLast((host) => host.unfinished().some(({ hintType }) => hintType === 'loading'))

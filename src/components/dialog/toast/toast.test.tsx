@@ -123,6 +123,15 @@ describe('a loading sign', () => {
     expect(text('next')).toBeTruthy()
   })
 
+  test('is closed where it stands, also after a window has opened', () => {
+    const { rerender } = render(<Screen />)
+    act(() => open())
+    rerender(<Screen hosts={['root', 'window']} />)
+    act(() => close())
+    pass(FADE + 3 * STEP)
+    expect(loadings()).toHaveLength(0)
+  })
+
   test('is not affected by an earlier close', () => {
     render(<Screen />)
     act(() => {
