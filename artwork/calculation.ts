@@ -20,8 +20,8 @@ export default {
   project: tinted('panel', { size: 20 }),
 
   // What came out
-  ground: landscape({ height: 340, tone: tone.paleBlue, horizon: 290, fade: 90, sight: 'field', panels: false }),
-  calculator: emblem('panelCalculator', 76),
+  ground: landscape({ height: 340, tone: tone.paleBlue, horizon: 480, fade: 90, sight: 'field', panels: false }),
+  calculator: emblem('panelCalculator', 64),
   'income-title': titleGround('coins', ink.blue),
   'environment-title': titleGround('leaf', ink.teal),
   energy: emblem('energy', 36),

@@ -57,12 +57,12 @@ const HeadFigure = ({ label, value, unit }: FigureProps) => (
 
 const styles = StyleSheet.create({
   head: { gap: 16, marginBottom: 20 },
-  project: { flexDirection: 'row', alignItems: 'center', gap: 4, marginRight: 92 },
+  project: { flexDirection: 'row', alignItems: 'center', gap: 4, marginRight: 76 },
   name: { flexShrink: 1, fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: Colors.txtDark },
-  figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, rowGap: 8, marginRight: 84 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8, marginRight: 68 },
   figure: { flexDirection: 'row', alignItems: 'baseline', gap: 2 },
   value: { fontSize: 22, lineHeight: 28, color: Colors.txtDark },
   unit: { fontSize: 12, lineHeight: 18, color: Colors.txtLight },
   label: { fontSize: 12, lineHeight: 18, color: Colors.txtLight },
-  picture: { position: 'absolute', top: 8, right: 0 },
+  picture: { position: 'absolute', top: 12, right: 0 },
 })

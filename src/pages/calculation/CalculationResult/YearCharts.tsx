@@ -44,8 +44,10 @@ const Total = ({ label, figure: [value, unit], picture }: TotalProps) => (
   <View style={styles.total}>
     <View style={styles.totalText}>
       <Text style={styles.label}>{label}</Text>
-      <TextNumberToast style={styles.value}>{value}</TextNumberToast>
-      <Text style={styles.unit}>{unit}</Text>
+      <View style={styles.figure}>
+        <TextNumberToast style={styles.value}>{value}</TextNumberToast>
+        <Text style={styles.unit}>{unit}</Text>
+      </View>
     </View>
     <Image source={picture} fadeDuration={0} />
   </View>
@@ -65,7 +67,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.detailBgc,
   },
-  totalText: { flex: 1, minWidth: 0, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
+  totalText: { flex: 1, minWidth: 0, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+  figure: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
   label: { fontSize: 12, lineHeight: 18, color: Colors.txtLight },
   value: { fontSize: 18, lineHeight: 22, color: Colors.txtDark },
   unit: { fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
