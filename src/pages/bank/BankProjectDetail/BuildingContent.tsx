@@ -27,8 +27,9 @@ function Construction({ id }: { id: string | number }) {
   const [{ data, loading, error }, load] = useLoad(useApi().financialBanks.overviewBuilding, { id })
   const [viewer, show] = useFileViewer()
   if (!data) return <LoadState failed={!loading && error !== undefined} onRetry={load} />
+  if (!data.data) return <Empty style={styles.empty} />
 
-  const { startDate, buildingDays, payDeviceDate, ...overview } = data.data ?? {}
+  const { startDate, buildingDays, payDeviceDate, ...overview } = data.data
   const { hasChecked, checkDate, checkFileUrl, hasFinalPay, warrantyDate, warrantyValidTime } = overview
   return (
     <ScrollView contentContainerStyle={styles.page}>

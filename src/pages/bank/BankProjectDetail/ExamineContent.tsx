@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-nat
 import done from '@/assets/img/bank/check-success.png'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useFileViewer } from '@/components/media/useFileViewer'
+import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
@@ -22,8 +23,9 @@ export function ExamineContent() {
   )
   const [viewer, show] = useFileViewer()
   if (!data) return <LoadState failed={!loading && error !== undefined} onRetry={load} />
+  if (!data.data) return <Empty style={styles.empty} />
 
-  const { approveDate, approveAmount = 0, contractDate, loanDate, loanAmount = 0, ...files } = data.data ?? {}
+  const { approveDate, approveAmount = 0, contractDate, loanDate, loanAmount = 0, ...files } = data.data
   const contracts = [
     { name: '销售合同', address: files.salesContractUrl },
     { name: '三方合同', address: files.tripartiteContractUrl },
@@ -88,6 +90,7 @@ const Step = ({ date, title, children }: StepProps) => (
 )
 
 const styles = StyleSheet.create({
+  empty: { backgroundColor: Colors.transparent },
   page: { padding: 16 },
   card: { gap: 16, padding: 16, borderRadius: Dimension.radiusBase, backgroundColor: Colors.white },
   month: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: Colors.txtDark },

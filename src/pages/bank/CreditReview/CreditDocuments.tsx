@@ -9,16 +9,14 @@ import { ReviewCardTitle } from '../ReviewCardTitle'
 import { documentGroups } from './review'
 
 interface Props {
-  name?: string
   params: readonly FinanceParam[]
 }
 
 /** What the company has handed in about itself. */
-export function CreditDocuments({ name, params }: Props) {
+export function CreditDocuments({ params }: Props) {
   const [viewer, show] = useFileViewer()
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <Text style={styles.name}>{name}</Text>
       {documentGroups(params).map(
         ({ title, documents }) =>
           documents.length > 0 && (
@@ -74,8 +72,7 @@ function DocumentTile({ label, files, onPress }: DocumentTileProps) {
 const THUMBNAIL = { width: 118, height: 70 }
 
 const styles = StyleSheet.create({
-  page: { gap: 20, paddingTop: 10, paddingBottom: 24, paddingHorizontal: 16 },
-  name: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
+  page: { gap: 20, paddingTop: 4, paddingBottom: 24, paddingHorizontal: 16 },
   group: { gap: 12 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   // Two to a row

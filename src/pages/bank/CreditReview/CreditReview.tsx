@@ -1,9 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { SHORT, useToast } from '@/components/dialog/useToast'
+import { Empty } from '@/components/page/Empty'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
+import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
@@ -12,6 +15,7 @@ import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
 import { events } from '@/utils/events'
+import { useReturnToList } from '../useReturnToList'
 import { CreditDocuments } from './CreditDocuments'
 import { IntentionReport } from './IntentionReport'
 import { RejectReasonModal } from './RejectReasonModal'
@@ -37,6 +41,7 @@ export default function CreditReview() {
     toast(reason, SHORT),
   )
   const params = data && entriesOf(data.data?.dataList)
+  const hasReport = params !== undefined && params.length > 0
 
   const [, approve] = useRequest(financialBanks.approve)
   const [approving, passOn] = useSend(async () => {
@@ -46,11 +51,13 @@ export default function CreditReview() {
   })
 
   const [, reject] = useRequest(financialBanks.reject)
+  const returnToList = useReturnToList()
   const [choosing, setChoosing] = useState(false)
   const [rejecting, refuse] = useSend(async (reasonNum: number) => {
     setChoosing(false)
     await reject({ id, reasonNum })
-    if (navigation.isFocused()) navigation.goBack()
+    // Not to the quota, from where the user may have come.
+    if (navigation.isFocused()) returnToList()
   })
 
   const isReport = step > 0
@@ -62,19 +69,22 @@ export default function CreditReview() {
       safeAreaBgColor={Colors.white}
     >
       <ReviewSteps current={step} onReturn={() => setStep(0)} />
+      <Text style={styles.name}>{name}</Text>
       {!params && id ? (
         <LoadState failed={!loading && error !== undefined} onRetry={load} />
+      ) : !hasReport ? (
+        <Empty style={styles.empty} />
       ) : isReport ? (
-        <IntentionReport name={name} params={params ?? []} />
+        <IntentionReport params={params} />
       ) : (
-        <CreditDocuments name={name} params={params ?? []} />
+        <CreditDocuments params={params} />
       )}
       <FootBar>
         <FootButton type="danger" loading={rejecting} disabled={approving} onPress={() => setChoosing(true)}>
           拒绝
         </FootButton>
         {isReport ? (
-          <FootButton type="primary" loading={approving} disabled={!params || rejecting} onPress={passOn}>
+          <FootButton type="primary" loading={approving} disabled={!hasReport || rejecting} onPress={passOn}>
             通过并进行额度批复
           </FootButton>
         ) : (
@@ -87,3 +97,16 @@ export default function CreditReview() {
     </PageContainer>
   )
 }
+
+const styles = StyleSheet.create({
+  name: {
+    paddingTop: 10,
+    paddingBottom: 12,
+    paddingHorizontal: 16,
+    fontSize: 16,
+    lineHeight: 22,
+    fontWeight: 'bold',
+    color: Colors.txtDark,
+  },
+  empty: { backgroundColor: Colors.transparent },
+})

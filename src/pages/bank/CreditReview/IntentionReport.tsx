@@ -16,12 +16,11 @@ import { ReviewCardTitle } from '../ReviewCardTitle'
 import { intentionReport } from './review'
 
 interface Props {
-  name?: string
   params: readonly FinanceParam[]
 }
 
 /** What the platform's manager reports about the project. */
-export function IntentionReport({ name, params }: Props) {
+export function IntentionReport({ params }: Props) {
   const { cnyConvert, powerConvert, currencyConvertKV } = useConvert()
   const [viewer, show] = useFileViewer()
   const report = intentionReport(params)
@@ -29,8 +28,6 @@ export function IntentionReport({ name, params }: Props) {
   const limit = currencyConvertKV(creditLimit)
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <Text style={styles.name}>{name}</Text>
-
       <View style={[styles.card, styles.submitter]}>
         <Image source={manager} fadeDuration={0} />
         <View style={styles.facts}>
@@ -130,8 +127,7 @@ function UsePictures({ pictures }: { pictures: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 12, paddingTop: 10, paddingBottom: 24, paddingHorizontal: 16 },
-  name: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
+  page: { gap: 12, paddingBottom: 24, paddingHorizontal: 16 },
   card: { gap: 12, padding: 16, borderRadius: Dimension.radiusBase, backgroundColor: Colors.white },
   submitter: { flexDirection: 'row', alignItems: 'center' },
   facts: { flex: 1, gap: 4 },

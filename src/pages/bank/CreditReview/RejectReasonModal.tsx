@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
 import { TitleModal } from '@/components/dialog/TitleModal'
 import { useOptionsList } from '@/components/form/useOptionsList'
+import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { useLoad } from '@/hooks/useLoad'
 import type { RejectReason } from '@/services/endpoints/finance.records'
@@ -22,10 +23,12 @@ export function RejectReasonModal({ visible, onClose, onConfirm }: Props) {
   const reasons = useMemo(() => data && entriesOf(data.data?.dataList), [data])
   return (
     <TitleModal visible={visible} title="请选择未通过原因" isSafeArea onClose={onClose}>
-      {reasons ? (
-        <Reasons reasons={reasons} onConfirm={onConfirm} />
-      ) : (
+      {!reasons ? (
         <LoadState failed={!loading && error !== undefined} onRetry={load} style={styles.waiting} />
+      ) : reasons.length === 0 ? (
+        <Empty style={styles.waiting} />
+      ) : (
+        <Reasons reasons={reasons} onConfirm={onConfirm} />
       )}
     </TitleModal>
   )

@@ -11,11 +11,11 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
 import { events } from '@/utils/events'
-import { isNumber } from '@/utils/number'
 import type { CreditReviewParams } from '../CreditReview/CreditReview'
 import { useReturnToList } from '../useReturnToList'
 import { AmountCard } from './AmountCard'
 import { ConfirmationSheet } from './ConfirmationSheet'
+import { isAmount } from './isAmount'
 
 export interface LimitApprovalParams extends CreditReviewParams {
   /** The review stands below: there the user can look at the documents again. */
@@ -62,13 +62,13 @@ export default function LimitApproval() {
         </Text>
       </View>
       <View style={styles.page}>
-        <AmountCard amount={amount} onChange={setAmount} />
+        <AmountCard amount={amount} disabled={sending} onChange={setAmount} />
       </View>
       <FootBar>
         <FootButton disabled={sending} onPress={reviewAgain}>
           返回资料审核
         </FootButton>
-        <FootButton type="primary" disabled={!isNumber(amount)} loading={sending} onPress={() => setConfirming(true)}>
+        <FootButton type="primary" disabled={!isAmount(amount)} loading={sending} onPress={() => setConfirming(true)}>
           确定
         </FootButton>
       </FootBar>
