@@ -1,13 +1,14 @@
 import { createContext, useContext } from 'react'
 import type { BuildCycle, Transformer } from '@/services/endpoints/builds.records'
+import type { ApiResponse } from '@/services/request/Request'
 import type { Cycle } from './StationBuildCycle/cycle'
 
 /** The build on the screen, for the steps of the wizard and for its foot. */
 export interface Build extends Cycle {
   stationId: string | number
   stationName?: string
-  /** Shows the step that the platform has answered. */
-  apply: (record: BuildCycle) => void
+  /** Waits for a step and shows it, if the platform allows it. Answers none when the user has gone on to another one. */
+  show: (answer: Promise<ApiResponse<BuildCycle>>) => Promise<BuildCycle | undefined>
   /** Loads the shown step anew, below what is on the screen. Failures are told, as by all functions here. */
   reload: () => Promise<void>
   /** Loads the furthest step that the build has reached. */

@@ -33,7 +33,7 @@ export function StepBtns() {
 
   async function submit() {
     try {
-      const { data } = await underLoading(
+      const record = await build.show(
         sendStep({
           stationId,
           // What was committed before is only left, not sent again.
@@ -43,12 +43,11 @@ export function StepBtns() {
         }),
       )
       if (leaving.aborted) return
-      if (data?.allowVisitFlag) {
-        build.apply(data)
-        if (currStep === 3) navigation.navigate('StationBuild', { stationId, latestStatus: data.latestStatus })
+      if (record?.allowVisitFlag) {
+        if (currStep === 3) navigation.navigate('StationBuild', { stationId, latestStatus: record.latestStatus })
       } else {
         await build.reload()
-        toast('流程已变更，请重新提交', LONG)
+        if (record) toast('流程已变更，请重新提交', LONG)
       }
     } finally {
       setAsking(false)

@@ -29,7 +29,7 @@ export function StepConfirmText({ currStep, content }: Pick<Cycle, 'currStep' | 
 const styles = StyleSheet.create({
   text: {
     marginTop: 20,
-    marginHorizontal: 24,
+    marginHorizontal: 12,
     fontSize: 14,
     lineHeight: 24,
     textAlign: 'center',

@@ -16,19 +16,24 @@ export function useCycle(stationId: string | number) {
   const toast = useToast()
   const [cycle, setCycle] = useState<Cycle>()
   const [failed, setFailed] = useState(false)
-  // An answer that comes after a newer one tells of a step that the user has left.
-  const newest = useRef(0)
+  // Answers come in any order: the step that was asked for last stays.
+  const asked = useRef(0)
+  const shown = useRef(0)
 
-  const apply = useEvent((record: BuildCycle) => {
-    newest.current++
-    setCycle((known) => refreshCycle(known, record))
+  const show = useEvent(async (answer: ReturnType<Run<BuildCycle>>) => {
+    const turn = ++asked.current
+    const { data } = await underLoading(answer)
+    if (turn < shown.current) return
+    if (data?.allowVisitFlag) {
+      shown.current = turn
+      setCycle((known) => refreshCycle(known, data))
+    }
+    return data
   })
 
   async function ask(run: Run<BuildCycle>, params?: object) {
-    const turn = ++newest.current
     try {
-      const { data } = await underLoading(run({ stationId, ...params }))
-      return turn === newest.current ? data : undefined
+      return await show(run({ stationId, ...params }))
     } catch (reason) {
       toast(reasonOf(reason), LONG)
     }
@@ -37,20 +42,17 @@ export function useCycle(stationId: string | number) {
   const loadLatest = useEvent(async () => {
     setFailed(false)
     const record = await ask(askLatest)
-    if (record?.allowVisitFlag) apply(record)
-    else setFailed(true)
+    setFailed(!record?.allowVisitFlag)
   })
 
   const reload = useEvent(async () => {
     const record = await ask(askStep, { status: cycle?.currStatus })
-    if (record?.allowVisitFlag) apply(record)
-    else if (record) await loadLatest()
+    if (record && !record.allowVisitFlag) await loadLatest()
   })
 
   const visit = useEvent(async (step: number) => {
     const record = await ask(askStep, { status: statusOf(step) })
-    if (record?.allowVisitFlag) apply(record)
-    else if (record) toast('不能跳过未完成的步骤', LONG)
+    if (record && !record.allowVisitFlag) toast('不能跳过未完成的步骤', LONG)
   })
 
   useEffect(() => {
@@ -78,5 +80,5 @@ export function useCycle(stationId: string | number) {
     (...input: Input) =>
       cycle?.latestStatus === 0 ? toast('建站已完成！', LONG) : action(...input)
 
-  return { cycle, failed, apply, loadLatest, reload, visit, setDraft, toggleWrite, unlessOver }
+  return { cycle, failed, show, loadLatest, reload, visit, setDraft, toggleWrite, unlessOver }
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { underLoading } from '@/components/dialog/useLoading'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useParams } from '@/hooks/useParams'
@@ -38,7 +38,10 @@ export function useEntry(kind: DeviceKind, { onOpen, onClose }: SheetProps) {
   })
   useEffect(() => takeScanned(held), [held])
 
+  // Counts the forms that were closed: whoever has begun another one keeps it when the first is registered.
+  const round = useRef(0)
   const close = () => {
+    round.current++
     setForm(BLANK)
     onClose()
   }
@@ -46,8 +49,9 @@ export function useEntry(kind: DeviceKind, { onOpen, onClose }: SheetProps) {
   const [sending, send] = useSend(async () => {
     const fault = faultOf(form)
     if (fault) return toast(fault, SHORT)
+    const sent = round.current
     await underLoading(register({ stationId, things: thingsOf(kind, form) }))
-    close()
+    if (sent === round.current) close()
     void reload()
   })
 
