@@ -1,9 +1,9 @@
 import { AutoComplete } from '@/components/form/AutoComplete'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
+import { Field } from '../Field'
 import { Arrow } from './Arrow'
 import type { BaseItem } from './contractForm'
-import { Field } from './Field'
 
 interface Props {
   /** The page that creates a company knows by it of which kind it is. */

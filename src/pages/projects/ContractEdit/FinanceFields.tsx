@@ -4,9 +4,9 @@ import { useLoad } from '@/hooks/useLoad'
 import type { CreditProject, StoredContract } from '@/services/endpoints/contracts.records'
 import { useApi } from '@/services/useApi'
 import { entriesOf } from '@/utils/entriesOf'
+import { Field } from '../Field'
 import { Arrow } from './Arrow'
 import type { ContractForm } from './contractForm'
-import { Field } from './Field'
 
 interface Props {
   form: ContractForm

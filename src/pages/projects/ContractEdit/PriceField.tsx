@@ -2,9 +2,9 @@ import { AutoComplete } from '@/components/form/AutoComplete'
 import type { PriceCategory } from '@/services/endpoints/contracts.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
+import { Field } from '../Field'
 import { Arrow } from './Arrow'
 import type { BaseItem } from './contractForm'
-import { Field } from './Field'
 
 interface Props {
   category: BaseItem

@@ -1,9 +1,9 @@
 import { Input } from '@/components/form/Input'
 import { Select } from '@/components/form/Select'
 import type { TemplateAttribute } from '@/services/endpoints/templates.records'
+import { Field } from '../Field'
 import { Arrow } from './Arrow'
 import { DatePickerInput } from './DatePickerInput'
-import { Field } from './Field'
 import { MultiSelectInput } from './MultiSelectInput'
 import { namesOf, optionsOf } from './template'
 

@@ -12,6 +12,7 @@ import { useWhenInFront } from '@/hooks/useWhenInFront'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
+import { Field } from '../Field'
 import { FormPage } from '../FormPage'
 import { EMPTY_TENANT, faultIn, tenantFields, tenantRequest } from './tenantForm'
 
@@ -50,15 +51,15 @@ export default function TenantCreate() {
       }
     >
       {tenantFields.map(({ key, label, type }) => (
-        <Input
-          key={key}
-          label={label}
-          type={type}
-          placeholder={`请输入${label}`}
-          value={form[key]}
-          onChange={(text) => setForm((last) => ({ ...last, [key]: text }))}
-          style={styles.field}
-        />
+        <Field key={key} label={label}>
+          <Input
+            aria-label={label}
+            type={type}
+            placeholder={`请输入${label}`}
+            value={form[key]}
+            onChange={(text) => setForm((last) => ({ ...last, [key]: text }))}
+          />
+        </Field>
       ))}
       <Text style={styles.hint}>密码长度不少于八位数，需要包含大、小写字母和数字</Text>
     </FormPage>
@@ -66,6 +67,5 @@ export default function TenantCreate() {
 }
 
 const styles = StyleSheet.create({
-  field: { borderBottomWidth: 0.5, borderBottomColor: Colors.borderDark },
   hint: { marginTop: 8, fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
 })

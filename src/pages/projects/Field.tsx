@@ -12,12 +12,12 @@ interface Props {
   /** What stands in the field. */
   value?: string
   /** The value is only told, in full length. */
-  locked: boolean
+  locked?: boolean
   children: ReactNode
 }
 
-/** A row of the contract. */
-export const Field = ({ label, optional, note, value, locked, children }: Props) => (
+/** A row of a form whose labels and fields stand below each other. */
+export const Field = ({ label, optional, note, value, locked = false, children }: Props) => (
   <>
     <View style={styles.row}>
       <Text style={styles.label}>
