@@ -20,8 +20,8 @@ export interface Place {
 }
 
 interface District {
-  name?: string
-  adcode?: string
+  name?: Told
+  adcode?: Told
   districts?: District[]
 }
 
@@ -71,6 +71,6 @@ export async function findCities(signal: AbortSignal): Promise<City[]> {
   const answer = await ask<{ infocode?: string; districts?: District[] }>(AmapApi.district, query, signal)
   const [country] = answer.infocode === GOOD ? entriesOf(answer.districts) : []
   return entriesOf(country?.districts).flatMap(({ districts }) =>
-    entriesOf(districts).map(({ name = '', adcode = '' }) => ({ name, adcode })),
+    entriesOf(districts).map(({ name, adcode }) => ({ name: text(name), adcode: text(adcode) })),
   )
 }

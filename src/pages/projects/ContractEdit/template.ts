@@ -1,6 +1,7 @@
 import type { TemplateAttribute } from '@/services/endpoints/templates.records'
 import { CONTRACT_MUST_NEED_ATTRIBUTE } from '@/utils/constants'
 import { entriesOf } from '@/utils/entriesOf'
+import { MISSING } from '@/utils/number'
 
 export interface ChoiceOption {
   code: string
@@ -14,17 +15,17 @@ export const optionsOf = ({ attributeInfoOptions }: TemplateAttribute = {}): Cho
   }))
 
 /** The capacity is asked for in kW, whatever the template says. */
-const inKilowatts = (name = '') => (name.includes('kW') ? name : name.replace(/w/gi, 'kW'))
+const inKilowatts = (name: string) => (name.includes('kW') ? name : name.replace(/w/gi, 'kW'))
 
 /** Those attributes of a station that a contract asks for; it needs them all. */
 export const contractAttributes = (template: readonly TemplateAttribute[]): TemplateAttribute[] =>
   template
     .filter(({ attributeCode }) => CONTRACT_MUST_NEED_ATTRIBUTE.some(({ key }) => key === attributeCode))
-    .map((attribute) =>
-      attribute.attributeCode === 'FinishedPowerCapacity'
-        ? { ...attribute, attributeName: inKilowatts(attribute.attributeName) }
-        : attribute,
-    )
+    .map((attribute) => {
+      const name = String(attribute.attributeName ?? MISSING)
+      const isCapacity = attribute.attributeCode === 'FinishedPowerCapacity'
+      return { ...attribute, attributeName: isCapacity ? inKilowatts(name) : name }
+    })
 
 export const codesIn = (value: string) => value.split(',').filter(Boolean)
 
