@@ -1,4 +1,5 @@
 import type { CalculationResultParams } from './CalculationResult/CalculationResult'
+import type { PvCalculationCreateAndEditParams } from './PvCalculationCreateAndEdit/PvCalculationCreateAndEdit'
 import type { PvCalculationProjectInfoParams } from './PvCalculationProjectInfo/PvCalculationProjectInfo'
 
 declare global {
@@ -6,6 +7,7 @@ declare global {
     /** What the screens take. */
     interface RootParamList {
       CalculationResult: CalculationResultParams
+      PvCalculationCreateAndEdit: PvCalculationCreateAndEditParams
       PvCalculationProjectInfo: PvCalculationProjectInfoParams
     }
   }

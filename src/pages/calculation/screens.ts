@@ -2,7 +2,10 @@ import type { ScreenTable } from '@/components/page/screenTable'
 
 const screens: ScreenTable = {
   PvCalculationList: { load: () => import('./PvCalculationList/PvCalculationList') },
-  PvCalculationCreateAndEdit: { subject: ['projectName'] },
+  PvCalculationCreateAndEdit: {
+    load: () => import('./PvCalculationCreateAndEdit/PvCalculationCreateAndEdit'),
+    subject: ['projectName'],
+  },
   CalculationResult: { load: () => import('./CalculationResult/CalculationResult'), subject: ['id'] },
   PvCalculationProjectInfo: {
     load: () => import('./PvCalculationProjectInfo/PvCalculationProjectInfo'),

@@ -1,15 +1,14 @@
 import { useRef, useState } from 'react'
-import { Image, ScrollView, StyleSheet, TouchableOpacity } from 'react-native'
-import arrowDown from '@/assets/img/components/icon-arrow-bottom.png'
+import { ScrollView, StyleSheet } from 'react-native'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
-import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
+import { DetailToggle } from '../DetailToggle'
 import { useAreaData } from '../useAreaData'
 import { InfoBox } from './InfoBox'
 import { costRows, priceRows, projectRows } from './projectRows'
@@ -43,15 +42,7 @@ export default function PvCalculationProjectInfo() {
             <InfoBox key={row.label} rows={[row]} />
           ))}
           <InfoBox rows={priceRows(project)} divided={Number(project.priceMode) !== 2} />
-          <TouchableOpacity
-            role="button"
-            aria-expanded={detailed}
-            onPress={() => setDetailed(!detailed)}
-            style={styles.toggle}
-          >
-            <Text style={styles.toggleText}>详细</Text>
-            <Image source={arrowDown} fadeDuration={0} style={[styles.arrow, detailed && styles.turned]} />
-          </TouchableOpacity>
+          <DetailToggle expanded={detailed} onPress={() => setDetailed(!detailed)} />
           {detailed && costRows(project).map((row) => <InfoBox key={row.label} rows={[row]} />)}
         </LoadFrame>
       </ScrollView>
@@ -69,15 +60,4 @@ export default function PvCalculationProjectInfo() {
 
 const styles = StyleSheet.create({
   content: { padding: 16 },
-  toggle: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    height: 44,
-    marginBottom: 12,
-  },
-  toggleText: { fontSize: 14, lineHeight: 20, color: Colors.blue },
-  arrow: { width: 12, height: 12 },
-  turned: { transform: [{ rotate: '180deg' }] },
 })

@@ -1,0 +1,192 @@
+import { useNavigation } from '@react-navigation/native'
+import { type ReactNode, useRef, useState } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { RadioSelectModal } from '@/components/dialog/RadioSelectModal'
+import { underLoading } from '@/components/dialog/useLoading'
+import { SHORT, useToast } from '@/components/dialog/useToast'
+import { AreaSelectModal } from '@/components/form/AreaSelectModal'
+import { pathTo } from '@/components/form/station-filter/regions'
+import { LoadErrorMsg } from '@/components/list/useListMessages'
+import { FootBar, FootButton } from '@/components/page/FootBar'
+import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
+import { useNavigate } from '@/hooks/useNavigate'
+import { useSend } from '@/hooks/useSend'
+import { system } from '@/platform/system'
+import type { PvCalculationInput } from '@/services/endpoints/calculation.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
+import { Colors } from '@/theme'
+import { DetailToggle } from '../DetailToggle'
+import { useAreaData } from '../useAreaData'
+import { ChoiceItem, TextItem } from './FormItem'
+import { type ChoiceName, detailFields, priceFields, priceModes, roofTypes, siteFields, type TextName } from './fields'
+import { gapsIn, inputOf, messagesIn } from './form'
+import { useCalculationForm } from './useCalculationForm'
+
+/** A new calculation, or a stored one to be changed. */
+export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
+  const { form, change, changeRoof, changeRegion, type, complete } = useCalculationForm(stored)
+  const [provinces, loadProvinces] = useAreaData()
+  const region = pathTo(provinces, form.adcode ?? [])
+  const [sheet, setSheet] = useState<ChoiceName>()
+  const { page, detailed, fold, unfold, followContent } = useDetails()
+  const messages = messagesIn(form, provinces, detailed !== undefined)
+
+  const [, commit] = useRequest(useApi().pvCalculation.commit)
+  const navigation = useNavigation()
+  const navigate = useNavigate()
+  const [sending, submit] = useSend(async () => {
+    const entered = await complete()
+    const gaps = gapsIn(entered)
+    change(gaps)
+    const [wrong] = Object.keys(messagesIn({ ...entered, ...gaps }, provinces, detailed !== undefined))
+    if (wrong) return showField(wrong)
+    const { data } = await commit(inputOf(entered))
+    // Whoever has left in the meantime finds it in the history.
+    if (navigation.isFocused()) navigate('CalculationResult', { id: data })
+  })
+
+  function showField(name: string) {
+    if (siteFields.some((field) => field === name)) return page.current?.scrollTo({ y: 0 })
+    if (detailFields.some((field) => field === name)) unfold()
+    page.current?.scrollToEnd()
+  }
+
+  const toast = useToast()
+  async function chooseRegion() {
+    if (provinces.length || (await underLoading(loadProvinces()))) setSheet('adcode')
+    else toast(LoadErrorMsg, SHORT)
+  }
+
+  const close = () => setSheet(undefined)
+  const text = (name: TextName) => (
+    <TextItem
+      key={name}
+      name={name}
+      value={form[name]}
+      message={messages[name]}
+      // A stored project keeps its name.
+      editable={name !== 'projectName' || form.id === undefined}
+      onChange={(entered) => type(name, entered)}
+    />
+  )
+
+  return (
+    <KeyboardAvoidingView
+      style={styles.page}
+      // Android makes room by itself.
+      enabled={system() === 'ios'}
+      behavior="padding"
+      keyboardVerticalOffset={getDefaultHeaderHeight()}
+    >
+      <ScrollView
+        ref={page}
+        keyboardShouldPersistTaps="handled"
+        onContentSizeChange={followContent}
+        contentContainerStyle={styles.form}
+      >
+        <Frame>{text('projectName')}</Frame>
+        <Frame>{text('roofArea')}</Frame>
+        <Frame>
+          <ChoiceItem
+            name="roofType"
+            text={roofTypes.find(({ value }) => value === form.roofType)?.name}
+            message={messages.roofType}
+            onPress={() => setSheet('roofType')}
+          />
+        </Frame>
+        <Frame>{text('pricePerWatt')}</Frame>
+        <Frame>{text('loanRatio')}</Frame>
+        <Frame>
+          <ChoiceItem
+            name="adcode"
+            text={region.length > 1 ? region.map(({ label }) => label).join('/') : undefined}
+            message={messages.adcode}
+            onPress={chooseRegion}
+          />
+        </Frame>
+        <Frame>{text('yearUseE')}</Frame>
+        <Frame>
+          <ChoiceItem
+            name="priceMode"
+            text={priceModes.find(({ value }) => value === form.priceMode)?.name}
+            message={messages.priceMode}
+            turned={Boolean(form.priceMode)}
+            onPress={() => setSheet('priceMode')}
+          />
+          {priceFields[form.priceMode ?? 0]?.map((name) => (
+            <View key={name} style={styles.divided}>
+              {text(name)}
+            </View>
+          ))}
+        </Frame>
+        <DetailToggle expanded={detailed ?? false} onPress={detailed ? fold : unfold} />
+        {detailed && detailFields.map((name) => <Frame key={name}>{text(name)}</Frame>)}
+      </ScrollView>
+      <FootBar>
+        <FootButton type="primary" loading={sending} onPress={submit}>
+          开始测算
+        </FootButton>
+      </FootBar>
+
+      <RadioSelectModal
+        title="屋面类型"
+        visible={sheet === 'roofType'}
+        options={roofTypes}
+        value={form.roofType}
+        onChange={(roofType) => changeRoof({ roofType })}
+        onClose={close}
+      />
+      <RadioSelectModal
+        title="电价模式"
+        visible={sheet === 'priceMode'}
+        options={priceModes}
+        value={form.priceMode}
+        onChange={(priceMode) => change({ priceMode })}
+        onClose={close}
+      />
+      <AreaSelectModal
+        visible={sheet === 'adcode'}
+        options={provinces}
+        value={form.adcode ?? undefined}
+        onConfirm={changeRegion}
+        onClose={close}
+      />
+    </KeyboardAvoidingView>
+  )
+}
+
+const Frame = ({ children }: { children: ReactNode }) => <View style={styles.frame}>{children}</View>
+
+/** The details at the end of the page come into view as they unfold. */
+function useDetails() {
+  const page = useRef<ScrollView>(null)
+  const unfolds = useRef(false)
+  /** Missing until the user has seen them. */
+  const [detailed, setDetailed] = useState<boolean>()
+  return {
+    page,
+    detailed,
+    fold: () => setDetailed(false),
+    unfold() {
+      unfolds.current = !detailed
+      setDetailed(true)
+    },
+    followContent() {
+      if (unfolds.current) page.current?.scrollToEnd()
+      unfolds.current = false
+    },
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  form: { paddingTop: 16, paddingHorizontal: 16 },
+  frame: {
+    marginBottom: 16,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.borderDark,
+    borderRadius: 4,
+  },
+  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.borderLight },
+})
