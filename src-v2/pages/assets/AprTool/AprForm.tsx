@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { Button } from '@/components/basic/Button'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { Text, TextInput } from '@/components/text/Text'
 import type { AprStation } from '@/services/endpoints/assets.records'
 import { Colors } from '@/theme'
@@ -23,36 +23,40 @@ const costs = [
 
 /** The costs of a station, beside what is known of it. */
 export const AprForm = ({ station: { productTime, totalProfitAmt }, form, change, sending, onConfirm }: Props) => (
-  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
-    <Row label="投产日期">
-      {productTime ? (
-        <Text style={styles.text}>{getMoment(productTime, 'YYYY-MM-DD')}</Text>
-      ) : (
-        <Text style={[styles.text, styles.hint]}>项目尚未投产</Text>
-      )}
-    </Row>
-    <Row label="总收益">
-      <Text style={styles.text}>{writeProfit(totalProfitAmt)}</Text>
-    </Row>
-    {costs.map(({ field, placeholder, ...row }) => (
-      <Row key={field} {...row}>
-        <TextInput
-          value={shownAmount(form[field])}
-          onChangeText={(text) => change({ [field]: typedAmount(text) })}
-          placeholder={placeholder}
-          placeholderTextColor={Colors.txtHint}
-          aria-label={placeholder.replace('请输入', '')}
-          keyboardType="numeric"
-          returnKeyType="done"
-          style={[styles.text, styles.input]}
-        />
-        <Text style={styles.text}>万元</Text>
+  <>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
+      <Row label="投产日期">
+        {productTime ? (
+          <Text style={styles.text}>{getMoment(productTime, 'YYYY-MM-DD')}</Text>
+        ) : (
+          <Text style={[styles.text, styles.hint]}>项目尚未投产</Text>
+        )}
       </Row>
-    ))}
-    <Button type="primary" size="base" loading={sending} style={styles.button} onPress={onConfirm}>
-      开始计算
-    </Button>
-  </ScrollView>
+      <Row label="总收益">
+        <Text style={styles.text}>{writeProfit(totalProfitAmt)}</Text>
+      </Row>
+      {costs.map(({ field, placeholder, ...row }) => (
+        <Row key={field} {...row}>
+          <TextInput
+            value={shownAmount(form[field])}
+            onChangeText={(text) => change({ [field]: typedAmount(text) })}
+            placeholder={placeholder}
+            placeholderTextColor={Colors.txtHint}
+            aria-label={placeholder.replace('请输入', '')}
+            keyboardType="numeric"
+            returnKeyType="done"
+            style={[styles.text, styles.input]}
+          />
+          <Text style={styles.text}>万元</Text>
+        </Row>
+      ))}
+    </ScrollView>
+    <FootBar>
+      <FootButton type="primary" loading={sending} onPress={onConfirm}>
+        开始计算
+      </FootButton>
+    </FootBar>
+  </>
 )
 
 /** Only the required row of the costs has a label: it stands for all three. */
@@ -84,5 +88,4 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   hint: { color: Colors.txtHint },
   input: { flex: 1, height: '100%' },
-  button: { marginBottom: 0 },
 })

@@ -2,7 +2,7 @@ import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'r
 import days from '@/assets/img/apr-tool/days.png'
 import payback from '@/assets/img/apr-tool/payback-time.png'
 import yearly from '@/assets/img/apr-tool/year-yield.png'
-import { Button } from '@/components/basic/Button'
+import { FootBar, FootButton } from '@/components/page/FootBar'
 import { AdjustText } from '@/components/text/AdjustText'
 import { Text } from '@/components/text/Text'
 import type { AprYieldResult } from '@/services/endpoints/assets.records'
@@ -11,14 +11,18 @@ import { isNumber, MISSING } from '@/utils/number'
 
 /** What the platform has calculated. */
 export const AprResult = ({ result, onClose }: { result: AprYieldResult; onClose: () => void }) => (
-  <ScrollView contentContainerStyle={styles.rows}>
-    <AprStatRow picture={days} label="已投产" value={result.productDayCount} unit="天" />
-    <AprStatRow picture={yearly} label="换算年利率" value={result.yearYield} unit="%" stands />
-    <AprStatRow picture={payback} label="预计回本时间" value={result.expectedBackYearCount} unit="年" />
-    <Button type="primary" size="base" style={styles.button} onPress={onClose}>
-      我知道了
-    </Button>
-  </ScrollView>
+  <>
+    <ScrollView contentContainerStyle={styles.rows}>
+      <AprStatRow picture={days} label="已投产" value={result.productDayCount} unit="天" />
+      <AprStatRow picture={yearly} label="换算年利率" value={result.yearYield} unit="%" stands />
+      <AprStatRow picture={payback} label="预计回本时间" value={result.expectedBackYearCount} unit="年" />
+    </ScrollView>
+    <FootBar>
+      <FootButton type="primary" onPress={onClose}>
+        我知道了
+      </FootButton>
+    </FootBar>
+  </>
 )
 
 interface AprStatRowProps {
@@ -60,5 +64,4 @@ const styles = StyleSheet.create({
   value: { flexShrink: 1, fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: '#002958' },
   unit: { fontSize: 12, lineHeight: 18, color: '#002958' },
   red: { color: '#A73A45' },
-  button: { marginTop: 8, marginBottom: 0 },
 })
