@@ -38,7 +38,7 @@ export function PowerFactorStationCard({ station }: { station: PowerFactorMonthR
       {isInWhitelist === true && (
         <>
           <Image source={watermark} fadeDuration={0} style={styles.watermark} />
-          <Image source={badge} alt="智能算法已启用" fadeDuration={0} style={styles.badge} />
+          <Image source={badge} aria-label="智能算法已启用" fadeDuration={0} style={styles.badge} />
         </>
       )}
       {gates.length === 0 && <NoGate />}
@@ -55,12 +55,12 @@ export function PowerFactorStationCard({ station }: { station: PowerFactorMonthR
       {gates.length > FEW && (
         <Pressable
           role="button"
-          aria-label={open ? '收起' : '展开'}
+          aria-label={open ? '收起' : hidesRisk ? '展开，功率因数需关注' : '展开'}
           aria-expanded={open}
           onPress={() => setOpen(!open)}
           style={styles.toggle}
         >
-          {hidesRisk && <Image source={warning} alt="功率因数需关注" fadeDuration={0} style={styles.risk} />}
+          {hidesRisk && <Image source={warning} fadeDuration={0} style={styles.risk} />}
           <Image source={open ? arrowUp : arrowDown} fadeDuration={0} />
         </Pressable>
       )}
