@@ -1,7 +1,7 @@
 import { causes } from './causes'
 import { type Clock, DAY, type Moment } from './clock'
 import type { Device } from './devices'
-import { type Incident, type Incidents, troubles } from './incidents'
+import { type Incident, type Incidents, LONGEST, troubles } from './incidents'
 import type { Station } from './stations'
 import type { Tasks } from './tasks'
 
@@ -46,6 +46,11 @@ export class Alarms {
     const own = new Set(stations)
     const incidents = [...this.incidents.since(moment)].filter(({ system }) => own.has(system.station))
     return this.alarmsOf(incidents)
+  }
+
+  /** The newest first. */
+  lasting(stations: readonly Station[]): Alarm[] {
+    return this.since(stations, this.clock.now() - LONGEST).filter(({ end }) => end === undefined)
   }
 
   /** Notifications name an alarm by its id and the month in which it began. */

@@ -78,7 +78,8 @@ export interface Incident {
 }
 
 const FIRST = startOf(dayAt(2025, 1))
-const LONGEST = 140 * HOUR
+/** What began earlier is over. */
+export const LONGEST = 140 * HOUR
 
 /** All incidents there were, numbered as they came; each is made when it is asked for. */
 export class Incidents {

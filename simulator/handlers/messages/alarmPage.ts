@@ -7,7 +7,7 @@ import type { Alarm } from '../../world/alarms'
 import { timeText } from '../../world/clock'
 
 export const alarmsFor = ({ world, stations }: Call, isOver: boolean) =>
-  world.alarms.since(stations).filter(({ end }) => (end !== undefined) === isOver)
+  isOver ? world.alarms.since(stations).filter(({ end }) => end !== undefined) : world.alarms.lasting(stations)
 
 export const typeNames: Readonly<Record<string, string>> = {
   ...DeviceTemplateCodeMap,

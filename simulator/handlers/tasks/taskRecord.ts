@@ -42,7 +42,7 @@ export const alarmRecord = ({ id, incident, device, level }: Alarm, asked = id):
 })
 
 export function choosable({ world, stations }: Call, devices: readonly Device[]): ChoosableDevice[] {
-  const open = world.alarms.since(stations).filter(({ end }) => end === undefined)
+  const open = world.alarms.lasting(stations)
   return devices.map((device) => ({
     ...deviceRecord(device),
     deviceAlarmInfoList: open
