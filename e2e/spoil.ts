@@ -17,7 +17,14 @@ const kinds: Record<string, (value: unknown) => unknown> = {
   'is no record': (value) => (isRecord(value) ? null : value),
 }
 
-/** An answer with something wrong about the chosen fields. Those of all entries of a list have one name: "rows[].name". */
+/** What is written in a text as JSON, such as the content of a step of a build. */
+const writtenIn = (value: unknown): unknown =>
+  typeof value === 'string' && /^(\{"|\[\{).*[\]}]$/s.test(value) ? JSON.parse(value) : undefined
+
+/**
+ * An answer with something wrong about the chosen fields. Those of all entries of a list have one name: "rows[].name",
+ * and those in a text "content{}.name".
+ */
 function spoil(
   value: unknown,
   wrong: (value: unknown) => unknown,
@@ -25,11 +32,14 @@ function spoil(
   field = 'data',
 ): unknown {
   const within = (inner: unknown, name: string) => spoil(inner, wrong, isChosen, field + name)
-  const inside = Array.isArray(value)
-    ? value.map((entry) => within(entry, '[]'))
-    : isRecord(value)
-      ? Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, within(inner, `.${name}`)]))
-      : value
+  const written = writtenIn(value)
+  const inside = written
+    ? JSON.stringify(within(written, '{}'))
+    : Array.isArray(value)
+      ? value.map((entry) => within(entry, '[]'))
+      : isRecord(value)
+        ? Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, within(inner, `.${name}`)]))
+        : value
   const isRow = isRecord(value) && field.endsWith('[]')
   return isChosen(field) && !isRow ? wrong(inside) : inside
 }
