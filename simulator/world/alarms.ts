@@ -77,7 +77,12 @@ export class Alarms {
   private alarmsOf(incidents: readonly Incident[]): Alarm[] {
     const now = this.clock.now()
     const first = Math.min(now, ...incidents.map(({ start }) => start))
-    const taken = new Set(this.tasks.since(first).flatMap(({ alarmIds, warningIds }) => [...alarmIds, ...warningIds]))
+    // Only when somebody asks: the tasks of three months take long to find.
+    let taken: Set<string> | undefined
+    const isTaken = (id: string) => {
+      taken ??= new Set(this.tasks.since(first).flatMap(({ alarmIds, warningIds }) => [...alarmIds, ...warningIds]))
+      return taken.has(id)
+    }
     return incidents.flatMap((incident) =>
       incident.devices.map((device, index) => {
         const id = alarmId(incident.id, index)
@@ -90,7 +95,9 @@ export class Alarms {
           ...(causes[incident.name] ?? { cause: '', solution: '' }),
           start: incident.start,
           ...(end <= now ? { end, remark: this.remarks.get(id) ?? RECOVERED } : {}),
-          isTask: taken.has(id),
+          get isTask() {
+            return isTaken(id)
+          },
         }
       }),
     )
