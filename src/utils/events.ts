@@ -24,6 +24,7 @@ export interface AppEvents {
   CloseDropdownSelect: []
   windowClosed: []
   creditReviewStep: [step: number]
+  billConfirmed: []
 }
 
 export type AppEvent = keyof AppEvents

@@ -4,7 +4,6 @@ import { SearchEntry } from '@/components/form/SearchEntry'
 import { List } from '@/components/list/List'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
-import { useFlush } from '@/hooks/useFlush'
 import { useLoad } from '@/hooks/useLoad'
 import { useStanding } from '@/hooks/useStanding'
 import type { NewBillRecord } from '@/services/endpoints/newBills.records'
@@ -15,7 +14,7 @@ import { BillCard } from './BillCard'
 import { BillFilterModal } from './BillFilterModal'
 import { BillStatusTiles } from './BillStatusTiles'
 import { type BillFilter, queryOf, selectedStatus, toggle } from './filter'
-import { useBillSearch, useBills } from './useBills'
+import { useBillChanges, useBillSearch, useBills } from './useBills'
 
 /** All bills in which the user's company takes part: for the sun's electricity and for what storages earned. */
 export default function ElectricityBill() {
@@ -47,7 +46,7 @@ export default function ElectricityBill() {
       </View>
       <List<NewBillRecord>
         getData={getData}
-        refreshTrigger={useFlush()}
+        refreshTrigger={useBillChanges()}
         beforeRefresh={count}
         keyExtractor={keyOf}
         renderItem={renderBill}

@@ -1,14 +1,17 @@
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useSend } from '@/hooks/useSend'
 import { system } from '@/platform/system'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
+import { events } from '@/utils/events'
 import { downloadBillFile } from './downloadBillFile'
 
 /** What a user can do with a statement. `reload` asks for it anew and answers whether it came. */
 export function useStatement(id: string | number, reload: () => Promise<boolean>) {
   const { billsV2 } = useApi()
+  const navigation = useNavigation()
   const toast = useToast()
   const [, approve] = useRequest(billsV2.approval)
   const [, getFile] = useRequest(billsV2.file)
@@ -20,6 +23,8 @@ export function useStatement(id: string | number, reload: () => Promise<boolean>
       await approve({ id })
       setOutdated(true)
       toast('确认无误成功', SHORT, 'success')
+      // Who has gone back already sees a list that doesn't know of it.
+      if (!navigation.isFocused()) return events.emit('billConfirmed')
     }
     if (await reload()) setOutdated(false)
   })
