@@ -35,7 +35,7 @@ function BillFilterForm({ isCapital, filter, onConfirm }: Props) {
   const [chosen, setChosen] = useState(filter)
   return (
     <>
-      <ScrollView style={styles.body}>
+      <ScrollView style={[styles.body, isCapital && styles.withParty]}>
         {sectionsFor(chosen, isCapital).map(({ key, label, list }, index) => (
           <FilterOptionItem
             key={key}
@@ -54,5 +54,8 @@ function BillFilterForm({ isCapital, filter, onConfirm }: Props) {
   )
 }
 
-// High enough for all sections, so that the sheet does not jump when one comes or goes.
-const styles = StyleSheet.create({ body: { height: 350, marginBottom: 12 } })
+const styles = StyleSheet.create({
+  body: { height: 262, marginBottom: 12 },
+  // High enough for all sections, so that the sheet does not jump when one comes or goes.
+  withParty: { height: 350 },
+})

@@ -39,8 +39,8 @@ interface Props {
 const MOST_PICTURES = 9
 
 export function DocumentForm({ stored, isOpen, onPublish }: Props) {
-  const { stationId, id, code = '', name: givenName = '' } = useParams<'fileUpLoad'>()
-  const { name, timeName } = PROJECT_DOCUMENT_KINDS[code] ?? { name: givenName, timeName: ['资料日期'] }
+  const { stationId, id, code = '', name: givenName } = useParams<'fileUpLoad'>()
+  const { name, timeName } = PROJECT_DOCUMENT_KINDS[code] ?? { name: givenName || '项目资料', timeName: ['资料日期'] }
   const files = stored.files.map(heldFile)
   const pictures = usePictures(files.filter((file) => !file.name))
   const [pdfs, setPdfs] = useState(files.filter((file) => file.name))
