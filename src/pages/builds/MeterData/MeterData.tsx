@@ -66,6 +66,6 @@ function typeOf(meter?: MeterConfig) {
 const styles = StyleSheet.create({
   head: { marginBottom: 12 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
-  fact: { fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
+  fact: { maxWidth: '100%', fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
   note: { fontSize: 14, lineHeight: 22, color: Colors.txtLight },
 })

@@ -1,3 +1,4 @@
+import { entriesOf } from '@/utils/entriesOf'
 import { cabinetsIn, rowsOf } from '../topology/rows'
 import type { Cycle } from './cycle'
 
@@ -5,10 +6,10 @@ import type { Cycle } from './cycle'
 export function faultOf(cycle: Pick<Cycle, 'currStep' | 'finishFlag' | 'content' | 'draft'>): string | undefined {
   const { currStep, finishFlag, content = {} } = cycle
   if (currStep === 0 && !finishFlag) {
-    const { inverters, electricMeters } = content
-    if (!inverters?.length) return '缺少逆变器！'
-    if (electricMeters?.some(({ configureWriteFlag }) => !configureWriteFlag)) return '电能表配置未完成！'
-    if (electricMeters?.some(({ dataCheckFlag }) => !dataCheckFlag)) return '电能表数据未校核！'
+    const meters = entriesOf(content.electricMeters)
+    if (entriesOf(content.inverters).length === 0) return '缺少逆变器！'
+    if (meters.some(({ configureWriteFlag }) => !configureWriteFlag)) return '电能表配置未完成！'
+    if (meters.some(({ dataCheckFlag }) => !dataCheckFlag)) return '电能表数据未校核！'
   }
   if (currStep === 1 && cabinetsIn(rowsOf(cycle)) !== content.generateElectricMeterCount) return '有并网表未分配!'
 }

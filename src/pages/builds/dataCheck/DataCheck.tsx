@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import finished from '@/assets/img/station-build/finished.png'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
 import { DataCheckStatus } from '../StationBuildCycle/cycle'
 import { useBuild } from '../useBuild'
 import { DataCheckList } from './DataCheckList'
@@ -9,7 +10,7 @@ import { DataCheckList } from './DataCheckList'
 /** The last step: the platform looks at the data of the new station. */
 export function DataCheck() {
   const { content, dataCheckStatus } = useBuild()
-  const findings = content?.detailList ?? []
+  const findings = entriesOf(content?.detailList)
   switch (dataCheckStatus) {
     case DataCheckStatus.NotAsked:
       return <DataCheckPrompt tip="点击数据核查查看该电站的数据准确性，确认无误后点击【完成】" />

@@ -16,12 +16,7 @@ interface Props {
 /** What the platform has found, device by device. */
 export const DataCheckList = ({ findings, tip }: Props) => (
   <View style={styles.page}>
-    <FlatList
-      data={findings}
-      keyExtractor={({ sn }, index) => sn ?? String(index)}
-      contentContainerStyle={styles.list}
-      renderItem={({ item }) => <FindingRow {...item} />}
-    />
+    <FlatList data={findings} contentContainerStyle={styles.list} renderItem={({ item }) => <FindingRow {...item} />} />
     <Text style={styles.tip}>{tip}</Text>
   </View>
 )

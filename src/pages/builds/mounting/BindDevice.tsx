@@ -25,7 +25,9 @@ export function BindDevice() {
 
   return (
     <View style={styles.step}>
-      <Text style={styles.station}>{stationName}</Text>
+      <Text numberOfLines={2} style={styles.station}>
+        {stationName}
+      </Text>
       <View style={styles.counts}>
         {entriesOf(deviceMountInfos).map(({ type, mountedCount, inputCount }) => (
           <Text key={type} style={styles.count}>

@@ -25,7 +25,7 @@ export const DeviceRow = ({ device: { code, typeName }, showsType, chosen, disab
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 40, paddingVertical: 6 },
-  name: { flex: 1, marginRight: 12, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
+  name: { flex: 1, minWidth: 0, marginRight: 12, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   chosen: { color: Colors.blue },
   mark: { width: 16, height: 16 },
   ring: { width: 15, height: 15, borderWidth: 1, borderRadius: 8, borderColor: Colors.txtDesc },

@@ -26,7 +26,9 @@ export function InputNode() {
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <Text style={styles.name}>{stationName}</Text>
+      <Text numberOfLines={2} style={styles.name}>
+        {stationName}
+      </Text>
       <View style={styles.counts}>
         {counts.map(([label, field]) => (
           <View key={field} style={styles.count}>
