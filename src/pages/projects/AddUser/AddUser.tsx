@@ -27,7 +27,7 @@ export default function AddUser() {
   const navigation = useNavigation()
   const { leave, leavesAfterFailure } = wizardEnds[useWorkspace().id]
   const user = useNewUser()
-  const { step, scope, record, checking } = user
+  const { step, record, checking } = user
   const [outcome, setOutcome] = useState<Outcome>()
   const [, addUser] = useRequest(useApi().addUser.addUser)
   const [adding, add] = useSend(async () => {
@@ -54,10 +54,10 @@ export default function AddUser() {
       <KeyboardAvoidingView style={styles.page} behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
         {step === TENANT_STEP ? (
           <Pressable accessible={false} style={[styles.page, styles.content]} onPress={keyboard.dismiss}>
-            {scope ? (
+            {user.knowsTenant ? (
               <TenantSearchBox
                 tenant={user.tenant}
-                isTopTenant={scope.isTopTenant === true}
+                isTopTenant={user.isTopTenant}
                 locked={checking}
                 errorMsg={user.faults.tenant}
                 onChange={user.chooseTenant}
@@ -67,7 +67,7 @@ export default function AddUser() {
             )}
           </Pressable>
         ) : (
-          <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          <ScrollView contentContainerStyle={[styles.content, styles.scrolled]} keyboardShouldPersistTaps="handled">
             {step === PREVIEW_STEP && <NewUserPreview record={record} />}
             {fieldsOf(step).map((field) => (
               <WizardInput
@@ -105,5 +105,6 @@ export default function AddUser() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { paddingVertical: 40, paddingHorizontal: 32, gap: 17 },
+  content: { paddingTop: 32, paddingHorizontal: 32, gap: 17 },
+  scrolled: { paddingBottom: 24 },
 })

@@ -43,6 +43,8 @@ const styles = StyleSheet.create({
   },
   value: {
     flex: 1,
+    // A long user name has no place to break otherwise.
+    minWidth: 0,
     padding: 12,
     borderRadius: Dimension.radiusSmall,
     fontSize: 14,

@@ -32,8 +32,7 @@ export function TenantSearchBox({ tenant: { tenantId, tenantName }, onChange, is
         editable={isTopTenant && !locked}
         onChangeText={(name) => onChange({ tenantId: '', tenantName: name })}
       />
-      <WizardFault>{errorMsg}</WizardFault>
-      {text ? <Hits text={text} onPick={onChange} /> : null}
+      {text ? <Hits text={text} onPick={onChange} /> : <WizardFault>{errorMsg}</WizardFault>}
     </View>
   )
 }
@@ -52,14 +51,15 @@ function Hits({ text, onPick }: { text: string; onPick: (tenant: Tenant) => void
       style={styles.hits}
       data={found.hits}
       keyExtractor={(_, index) => String(index)}
-      renderItem={({ item: { tenantId, name = '' } }) => (
-        <Pressable role="button" onPress={() => onPick({ tenantId, tenantName: name })}>
+      renderItem={({ item }) => (
+        <Pressable role="button" onPress={() => onPick(item)}>
           <Text numberOfLines={1} style={styles.hit}>
-            {marked(name, found.text)}
+            {marked(item.tenantName, found.text)}
           </Text>
         </Pressable>
       )}
       keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
       onEndReached={loadNext}
       onEndReachedThreshold={0.01}
       ListFooterComponent={loading ? <Spinner /> : null}
@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
     flexGrow: 0,
     flexShrink: 1,
     maxHeight: 300,
+    marginVertical: 8,
     borderWidth: 1,
     borderColor: Colors.borderLight,
     borderRadius: Dimension.radiusSmall,

@@ -1,5 +1,6 @@
 import type { UserInfoIssue } from '@/services/endpoints/users.records'
 import { entriesOf } from '@/utils/entriesOf'
+import { isForUsers } from '@/utils/failures'
 
 export interface UserForm {
   phone: string
@@ -59,7 +60,7 @@ export function faultIn(form: UserForm, fields: readonly UserField[]): Faults | 
 export const refusedIn = (issues?: readonly UserInfoIssue[]): Faults =>
   Object.fromEntries(
     entriesOf(issues).flatMap(({ column, errorMsg }) =>
-      Object.hasOwn(rules, column) ? [[column, errorMsg || '请更换后重试']] : [],
+      Object.hasOwn(rules, column) ? [[column, isForUsers(errorMsg) ? errorMsg : '请更换后重试']] : [],
     ),
   )
 

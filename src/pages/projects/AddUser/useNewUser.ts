@@ -20,9 +20,9 @@ import {
 const EMPTY_FORM = { phone: '', name: '', username: '' }
 const NO_TENANT: Tenant = { tenantId: '', tenantName: '' }
 
-const ownTenant = ({ tenantInfo }: TenantScope): Tenant => ({
-  tenantId: tenantInfo?.id ?? '',
-  tenantName: tenantInfo?.name ?? '',
+const ownTenant = (scope?: TenantScope): Tenant => ({
+  tenantId: scope?.tenantInfo?.id ?? '',
+  tenantName: scope?.tenantInfo?.name ?? '',
 })
 
 /** A new user on his way through the steps: the platform looks at what each of them asks for. */
@@ -34,11 +34,11 @@ export function useNewUser() {
   const [faults, setFaults] = useState<Faults>({})
   const [, checkUser] = useRequest(checkUseInfo)
   const [, checkPhone] = useRequest(checkPhoneDuplicate)
-  const [{ data: scopeAnswer }, askScope] = useRequest(checkIsTenant)
+  const [{ data: scope }, askScope] = useRequest(checkIsTenant)
   const [loadingScope, loadScope] = useSend(() => askScope(), LONG)
 
-  const scope = scopeAnswer?.data
-  const tenant = scope && !scope.isTopTenant ? ownTenant(scope) : chosen
+  const isTopTenant = scope?.data?.isTopTenant === true
+  const tenant = isTopTenant ? chosen : ownTenant(scope?.data)
   const record: NewUserRecord = { ...form, targetTenantId: tenant.tenantId, tenantName: tenant.tenantName }
 
   async function checkFields() {
@@ -68,7 +68,9 @@ export function useNewUser() {
     form,
     faults,
     tenant,
-    scope,
+    isTopTenant,
+    /** False: the user can neither choose a company nor has one of his own. */
+    knowsTenant: isTopTenant || Boolean(tenant.tenantId),
     loadingScope,
     loadScope,
     record,
@@ -91,6 +93,7 @@ export function useNewUser() {
     beginAnother() {
       setStep(0)
       setForm(EMPTY_FORM)
+      setFaults({})
     },
   }
 }

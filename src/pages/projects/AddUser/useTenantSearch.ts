@@ -5,6 +5,7 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { entriesOf } from '@/utils/entriesOf'
 import { CANCELED } from '@/utils/failures'
+import type { Tenant } from './newUser'
 
 /** Milliseconds that a text must rest before it is searched. */
 const REST = 200
@@ -12,12 +13,16 @@ const PAGE_SIZE = 10
 
 interface Found {
   text: string
-  hits: readonly TenantHit[]
+  hits: readonly Tenant[]
   page: number
   hasMore: boolean
 }
 
-/** Companies whose names contain a text, page by page; the last ones stay until others have been found. */
+/** One without an id can't be chosen. */
+const tenantIn = ({ tenantId, name }: TenantHit): Tenant[] =>
+  tenantId ? [{ tenantId, tenantName: String(name ?? '') }] : []
+
+/** Companies whose names contain a text, page by page. */
 export function useTenantSearch(text: string) {
   const [{ loading, error }, ask, request] = useRequest(useApi().addUser.getTenantRes, { parallel: false })
   const [found, setFound] = useState<Found>()
@@ -29,12 +34,15 @@ export function useTenantSearch(text: string) {
       const before = wanted > 1 && found ? found.hits : []
       setFound({
         text,
-        hits: [...before, ...entriesOf(data?.dataList)],
+        hits: [...before, ...entriesOf(data?.dataList).flatMap(tenantIn)],
         page,
         hasMore: PAGE_SIZE * page < (data?.total ?? 0),
       })
     } catch (reason) {
-      if (reason !== CANCELED) console.log('Companies not found:', reason)
+      if (reason === CANCELED) return
+      console.log('Companies not found:', reason)
+      // What was found for an earlier text is no answer to this one.
+      setFound((last) => (last?.text === text ? last : undefined))
     }
   }
   const search = useDebounce(() => void load(), REST)
