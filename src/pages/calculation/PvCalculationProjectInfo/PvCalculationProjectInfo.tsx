@@ -23,7 +23,11 @@ export default function PvCalculationProjectInfo() {
   const { name } = useParams<'PvCalculationProjectInfo'>()
   const [request, load] = useLoad(useApi().pvCalculation.projectInfo, name ? { projectName: name } : null)
   const project = request.data?.data ?? {}
-  const [provinces] = useAreaData()
+  const [provinces, loadAreas] = useAreaData()
+  const retry = () => {
+    void load()
+    if (provinces.length === 0) void loadAreas()
+  }
   const navigate = useNavigate()
   const page = useRef<ScrollView>(null)
   const [detailed, setDetailed] = useState(false)
@@ -37,7 +41,7 @@ export default function PvCalculationProjectInfo() {
         onContentSizeChange={showDetails}
         contentContainerStyle={styles.content}
       >
-        <LoadFrame request={request} onRetry={load}>
+        <LoadFrame request={request} onRetry={retry}>
           {projectRows(project, provinces).map((row) => (
             <InfoBox key={row.label} rows={[row]} />
           ))}
