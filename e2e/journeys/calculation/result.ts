@@ -39,13 +39,13 @@ test('a user finds a calculation again and reads what it came to, and from what'
     await back.click()
     await visible('25年总发电量：').waitFor()
 
-    // Changed meanwhile, a calculation keeps its id.
-    const { calculations, people } = simulator.world
-    const owner = people.byPhone('13800000001')?.id ?? ''
-    const calculation = calculations.of(owner).find(({ projectName }) => projectName.startsWith('宁波'))
-    assert.ok(calculation)
-    calculations.save(owner, { ...calculation, roofArea: 5000 }, calculation.id)
-    await app.open('CalculationResult', { id: calculation.id })
+    // Changed, a calculation keeps its id.
+    await visible('修改参数重新测算').click()
+    const roof = page.getByPlaceholder('请输入屋顶面积').filter({ visible: true })
+    await roof.waitFor()
+    assert.equal(await roof.inputValue(), '6800')
+    await roof.fill('5000')
+    await visible('开始测算').click()
     await visible('500.00').waitFor()
     await visible('25年总发电量：').waitFor()
 
