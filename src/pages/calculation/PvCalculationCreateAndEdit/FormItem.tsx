@@ -16,7 +16,9 @@ interface RowProps {
 /** A line of the form, and below it what is wrong. */
 const Row = ({ name, message, children }: RowProps) => (
   <View style={styles.row}>
-    <Text style={styles.label}>{`${fields[name].label}：`}</Text>
+    <View style={styles.label}>
+      <Text style={styles.text}>{`${fields[name].label}：`}</Text>
+    </View>
     <View style={styles.content}>
       {children}
       {message && (
@@ -87,7 +89,7 @@ export function ChoiceItem({ name, text, message, turned, onPress }: ChoiceItemP
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingLeft: 16, paddingRight: 20 },
-  label: { height: 44, fontSize: 14, lineHeight: 44, color: Colors.txtDark },
+  label: { height: 44, justifyContent: 'center' },
   content: { flex: 1, minWidth: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   text: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
