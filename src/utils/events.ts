@@ -25,6 +25,8 @@ export interface AppEvents {
   windowClosed: []
   creditReviewStep: [step: number]
   billConfirmed: []
+  /** Only after the user has left the screen of the decision: what he looks at meanwhile is out of date. */
+  loanDecidedLate: []
 }
 
 export type AppEvent = keyof AppEvents

@@ -46,8 +46,8 @@ export default function CreditReview() {
   const [, approve] = useRequest(financialBanks.approve)
   const [approving, passOn] = useSend(async () => {
     await approve({ id })
-    // The user may have left meanwhile.
     if (navigation.isFocused()) navigation.navigate('LimitApproval', { id, name, periodId, isCreditReview: true })
+    else events.emit('loanDecidedLate')
   })
 
   const [, reject] = useRequest(financialBanks.reject)
@@ -58,6 +58,7 @@ export default function CreditReview() {
     await reject({ id, reasonNum })
     // Not to the quota, from where the user may have come.
     if (navigation.isFocused()) returnToList()
+    else events.emit('loanDecidedLate')
   })
 
   const isReport = step > 0
