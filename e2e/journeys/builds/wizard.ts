@@ -65,6 +65,20 @@ test('a builder divides the meters of a station among its cabinets', async () =>
     await button('下一步').click()
     await heard('a committed step is only left', () => JSON.stringify(sent().at(-1)).includes('"commitFlag":false'))
 
+    // Whoever takes the loading sign away and turns to another step stays there when the answer comes.
+    await button('上一步').click()
+    await button('关口表1增加').waitFor()
+    simulator.faults.add({ path: '/processes', times: 1, delay: 3000 })
+    const answered = page.waitForResponse((response) => response.url().endsWith('/processes'))
+    await button('下一步').click()
+    await page.getByRole('status').waitFor()
+    await page.waitForTimeout(400)
+    await page.touchscreen.tap(187, 300)
+    await button('设备录入').click()
+    await answered
+    await page.waitForTimeout(500)
+    assert.ok(await button('逆变器SN录入').isVisible())
+
     const before = listed()
     await button('返回').click()
     await row.getByText('设备挂载').waitFor()
