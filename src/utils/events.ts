@@ -27,6 +27,8 @@ export interface AppEvents {
   billConfirmed: []
   /** Only after the user has left the screen of the decision: what he looks at meanwhile is out of date. */
   loanDecidedLate: []
+  /** The same of a contract that was saved. */
+  contractSavedLate: []
 }
 
 export type AppEvent = keyof AppEvents

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
-import { ScrollView } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Empty } from '@/components/page/Empty'
+import { LoadingIcon } from '@/components/page/LoadingIcon'
 import { Dimension } from '@/theme/index'
 import { chosenOffset, leastHeight, listHeight } from './select/listMeasures'
 import { OptionsSheet } from './select/OptionsSheet'
@@ -19,6 +20,8 @@ interface SelectProps<Value> extends Omit<PickerFieldProps, 'label' | 'type'> {
   title?: string
   /** Draws the owner's own trigger in place of the field. */
   touchRender?: () => React.ReactNode
+  /** The options are on their way. */
+  loading?: boolean
   /** Stands in the sheet when there are no options. */
   emptyDesc?: string
   /** Of the list of options, which is as high as its rows otherwise; 0 leaves the sheet empty without options. */
@@ -35,6 +38,7 @@ export function Select<Value>({
   placeholder,
   title = label ? `请选择${label}` : placeholder,
   touchRender,
+  loading = false,
   emptyDesc,
   minHeight = leastHeight(Dimension.deviceH),
   ...field
@@ -70,6 +74,10 @@ export function Select<Value>({
           >
             {rows}
           </ScrollView>
+        ) : loading ? (
+          <View style={[styles.loading, { height: minHeight }]}>
+            <LoadingIcon type="lottie" size="large" theme="tint" />
+          </View>
         ) : minHeight > 0 ? (
           <Empty desc={emptyDesc || '暂无数据'} style={{ height: minHeight }} />
         ) : null}
@@ -77,3 +85,5 @@ export function Select<Value>({
     </>
   )
 }
+
+const styles = StyleSheet.create({ loading: { alignItems: 'center', justifyContent: 'center' } })

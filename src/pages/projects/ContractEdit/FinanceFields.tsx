@@ -24,17 +24,18 @@ const choices = (entries: readonly CreditProject[]) =>
 /** The bank that lends money for the project, and the project as the bank knows it. */
 export function FinanceFields({ form, stored, locked, change }: Props) {
   const { bank } = useApi()
-  const [chosenBank, setChosenBank] = useState<string>()
+  const own = { id: stored?.financeProjectId, name: stored?.projectName }
+  // The stored project is enough until a bank is chosen.
+  const [chosenBank, setChosenBank] = useState(own.id == null ? told(form.financeBankId) : undefined)
   const [banks, loadBanks] = useLoad(bank.allBank)
   const [projects, loadProjects] = useLoad(bank.bankProject, chosenBank ? { id: chosenBank } : null)
   const bankId = told(form.financeBankId)
   const projectId = told(form.financeProjectId)
 
   const allBanks = entriesOf(banks.data?.data?.dataList)
-  const own = { id: stored?.financeProjectId, name: stored?.projectName }
   const others = entriesOf(projects.data?.data?.dataList).filter(({ id }) => told(id) !== told(own.id))
-  const isOwnBank = bankId !== undefined && bankId === told(stored?.financeBankId)
-  const allProjects = isOwnBank ? [own, ...others] : entriesOf(projects.data?.data?.dataList)
+  const hasOwn = own.id != null && bankId !== undefined && bankId === told(stored?.financeBankId)
+  const allProjects = hasOwn ? [own, ...others] : entriesOf(projects.data?.data?.dataList)
 
   const chooseBank = (value?: string) => {
     const chosen = allBanks.find(({ id }) => told(id) === value)
@@ -51,8 +52,9 @@ export function FinanceFields({ form, stored, locked, change }: Props) {
           value={bankId}
           onChange={chooseBank}
           onOpen={() => {
-            if (!banks.data) void loadBanks()
+            if (!banks.data && !banks.loading) void loadBanks()
           }}
+          loading={banks.loading}
           emptyDesc={banks.error}
           suffix={<Arrow />}
         />
@@ -65,8 +67,9 @@ export function FinanceFields({ form, stored, locked, change }: Props) {
           value={projectId}
           onChange={(value) => change({ financeProjectId: allProjects.find(({ id }) => told(id) === value)?.id })}
           onOpen={() => {
-            if (!projects.data) void loadProjects()
+            if (!projects.data && !projects.loading) void loadProjects()
           }}
+          loading={projects.loading}
           emptyDesc={bankId ? projects.error : '请选择授信银行'}
           suffix={<Arrow />}
         />

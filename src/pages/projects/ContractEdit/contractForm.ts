@@ -120,8 +120,8 @@ export function recordOf(form: ContractForm): ContractRecord {
     stationInfo: {
       location,
       attributes,
-      stationName: form.stationName,
-      stationAliasName: form.stationAliasName,
+      stationName: form.stationName.trim(),
+      stationAliasName: form.stationAliasName.trim(),
       projCap: form.projCap,
       priceTemplateCategoryId: form.priceTemplateCategory.id,
       specialPriceTriggerStatus: form.specialPriceTriggerStatus,

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SearchEntry } from '@/components/form/SearchEntry'
 import { List, type ListProps } from '@/components/list/List'
@@ -33,7 +33,9 @@ const placeholder = '请输入电站名称'
 
 /** The contracts of the projects for which a station is built. */
 export default function ContractManager() {
-  const { update } = useParams<'ContractManager'>()
+  const { update = 0 } = useParams<'ContractManager'>()
+  const [savedLate, setSavedLate] = useState(0)
+  useEffect(() => events.on('contractSavedLate', () => setSavedLate((before) => before + 1)), [])
   const { constract } = useApi()
   const { add } = contractRights[useWorkspace().id]
   const mayAdd = !add || checkPermission(add)
@@ -67,7 +69,7 @@ export default function ContractManager() {
       <List<Row>
         pagination
         getData={getData}
-        refreshTrigger={update}
+        refreshTrigger={update + savedLate}
         onDelete={onDelete}
         keyExtractor={({ id }) => String(id)}
         renderItem={renderItem}
