@@ -56,6 +56,12 @@ test('a roof is described, calculated, and calculated anew with other figures', 
     await visible('修改参数重新测算').waitFor()
     assert.equal(commits(app).length, 1, 'a second press sends nothing')
 
+    // Whoever goes back and calculates anew changes the project that he has just made.
+    await page.getByRole('button', { name: '返回', exact: true }).last().click()
+    await field('屋顶面积').fill('8000')
+    await start.click()
+    await visible('1.12').waitFor()
+
     await visible('修改参数重新测算').click()
     await visible('修改项目测算').waitFor()
     assert.equal(await field('项目名称').isEditable(), false)

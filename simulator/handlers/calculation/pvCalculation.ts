@@ -45,6 +45,9 @@ serve(pvCalculation.commit, ({ world, account, params, text }) => {
   if (Object.values(asked).some((value) => !value && value !== 0)) throw failure(codes.refused, '测算参数不完整')
   const costs = { sellingPrice, priceDiscount, fixedPrice, subsidy, yearOpCost, yearRoofRent, otherCost }
   const form = { ...asked, ...costs } as CalculationForm
+  const named = world.calculations.of(account.id).find((one) => one.projectName === projectName)
+  // Projects are found by their names.
+  if (named && named.id !== text('id')) throw failure(codes.refused, '项目名称已存在')
   return world.calculations.save(account.id, form, text('id') || undefined).id
 })
 

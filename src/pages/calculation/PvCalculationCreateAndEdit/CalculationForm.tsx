@@ -33,6 +33,8 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
   const messages = messagesIn(form, provinces, detailed !== undefined)
 
   const [, commit] = useRequest(useApi().pvCalculation.commit)
+  /** What this form has stored. Sent again under the same name, it is changed; another name makes another project. */
+  const [last, setLast] = useState<PvCalculationInput>({})
   const navigation = useNavigation()
   const navigate = useNavigate()
   const [sending, submit] = useSend(async () => {
@@ -41,7 +43,9 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
     change(gaps)
     const [wrong] = Object.keys(messagesIn({ ...entered, ...gaps }, provinces, detailed !== undefined))
     if (wrong) return showField(wrong)
-    const { data } = await commit(inputOf(entered))
+    const known = entered.projectName === last.projectName ? { id: last.id } : {}
+    const { data } = await commit({ ...known, ...inputOf(entered) })
+    setLast({ id: data, projectName: entered.projectName })
     // Whoever has left in the meantime finds it in the history.
     if (navigation.isFocused()) navigate('CalculationResult', { id: data })
   })

@@ -1,5 +1,6 @@
 import type { PvCalculationInput } from '@/services/endpoints/calculation.records'
 import type { DistrictOption } from '@/services/endpoints/stations.records'
+import { emptyConvert } from '@/utils/convert'
 import { MISSING } from '@/utils/number'
 
 export interface InfoRow {
@@ -9,7 +10,7 @@ export interface InfoRow {
 
 const roofTypes: Record<number, string> = { 1: '混凝土屋面', 2: '彩钢瓦屋面' }
 
-const row = (label: string, value: unknown, unit = ''): InfoRow => ({ label, value: `${value ?? MISSING}${unit}` })
+const row = (label: string, value: unknown, unit = ''): InfoRow => ({ label, value: `${emptyConvert(value)}${unit}` })
 
 /** The province and the city of a city's code. */
 function regionOf(adcode: unknown, provinces: readonly DistrictOption[]) {
@@ -20,7 +21,7 @@ function regionOf(adcode: unknown, provinces: readonly DistrictOption[]) {
 }
 
 export const projectRows = (project: PvCalculationInput, provinces: readonly DistrictOption[]) => [
-  row('项目名称：', project.projectName || undefined),
+  row('项目名称：', project.projectName),
   row('屋顶面积：', project.roofArea, '㎡'),
   row('屋面类型：', roofTypes[Number(project.roofType)]),
   row('单瓦造价：', project.pricePerWatt, '元/w'),
