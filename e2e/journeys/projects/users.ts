@@ -46,7 +46,9 @@ test('whoever runs the platform adds users to a company that he chooses', async 
     await tenant.fill('绿桥')
     assert.ok(!(await canGoOn()), 'a text is no choice')
     await page.getByRole('button', { name: '绿桥融资租赁有限公司' }).click()
-    await press('下一步')
+    await page.getByRole('button', { name: '下一步' }).dblclick({ delay: 100 })
+    await page.getByRole('button', { name: '确定', exact: true }).waitFor()
+    assert.ok(!people.byPhone('13700000001'), 'nobody is added before he was looked at')
 
     simulator.faults.add({ path: 'user_tenant/user', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
     await press('确定')

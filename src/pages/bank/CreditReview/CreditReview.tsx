@@ -80,7 +80,7 @@ export default function CreditReview() {
       ) : (
         <CreditDocuments params={params} />
       )}
-      <FootBar>
+      <FootBar step={step}>
         <FootButton type="danger" loading={rejecting} disabled={approving} onPress={() => setChoosing(true)}>
           拒绝
         </FootButton>

@@ -81,7 +81,7 @@ export default function AddUser() {
             ))}
           </ScrollView>
         )}
-        <FootBar>
+        <FootBar step={step}>
           {step > 0 && (
             <FootButton disabled={checking || adding} onPress={user.goBack}>
               上一步

@@ -1,10 +1,8 @@
 import { useState } from 'react'
-import { View } from 'react-native'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
-import { TapShield } from '@/components/page/TapShield'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import type { AddressPick, StoredContract } from '@/services/endpoints/contracts.records'
@@ -84,17 +82,7 @@ function Editor({ id, title, stored, template }: EditorProps) {
     </FootButton>
   )
   return (
-    <FormPage
-      title={title}
-      foot={
-        mayEdit && (
-          <View>
-            <FootBar>{button}</FootBar>
-            {editing && <TapShield />}
-          </View>
-        )
-      }
-    >
+    <FormPage title={title} foot={mayEdit && <FootBar step={editing ? 'write' : 'read'}>{button}</FootBar>}>
       <ContractFields form={form} change={change} template={template} stored={stored} locked={locked} />
     </FormPage>
   )

@@ -107,7 +107,7 @@ export function DocumentForm({ stored, isOpen, onPublish }: Props) {
           </Pressable>
         )}
       </ScrollView>
-      <FootBar>
+      <FootBar step={editing ? 'write' : 'read'}>
         <FootButton
           type="primary"
           disabled={editing && !isWhole}
