@@ -1,8 +1,12 @@
-import { useCallback, useEffect, useState } from 'react'
+import { createContext, use, useCallback, useEffect, useState } from 'react'
 import type { Endpoint } from '@/services/endpoints/types'
 import { useRequest } from '@/services/useRequest'
 import { CANCELED, reasonOf } from '@/utils/failures'
 import { useEvent } from './useEvent'
+import { useUpdateEffect } from './useUpdateEffect'
+
+/** All that is loaded below it is loaded once more with each new number. */
+export const RefreshContext = createContext(0)
 
 /** Nobody has asked yet. */
 const NOTHING = { data: undefined, loading: false, error: undefined }
@@ -44,6 +48,7 @@ export function useLoad<E extends Endpoint | undefined>(
     void load()
     return handle.abort
   }, [load, handle])
+  useUpdateEffect(() => void load(), [use(RefreshContext)])
 
   const shown = answered === query ? request : { ...request, data: undefined }
   return [params ? shown : NOTHING, load] as const

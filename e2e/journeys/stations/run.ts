@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { heard } from '../../steps'
+import { heard, pullToRefresh } from '../../steps'
 import { openApp } from '../../support'
 
 /** A station with PV, a storage and chargers. */
@@ -24,6 +24,7 @@ test('a storage is looked at from its figures down to one battery, and each card
     await page.getByText('告警--').waitFor()
     await page.getByRole('button', { name: '加载失败，点击重试' }).click()
     await page.getByText('告警0').waitFor()
+    await pullToRefresh(page, `/storage/run/v1/${STORAGE}/device/statistic`)
 
     await page.getByRole('button', { name: '选择电池簇' }).click()
     await page.getByRole('button', { name: '展开' }).click()

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SystemSegment } from '@/components/station/SystemSegment'
+import { RefreshContext } from '@/hooks/useLoad'
 import { useStationPermission } from '@/store/useStationPermission'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import type { StationTabProps } from '../tabs'
@@ -40,7 +41,11 @@ function ItemView({ station, refreshes, item: { system } }: StationTabProps & { 
         />
       )
     case SYSTEM_TYPE_ENUM.EssStation:
-      return <StorageSystemRun id={systemId} systemName={systemName} />
+      return (
+        <RefreshContext value={refreshes}>
+          <StorageSystemRun id={systemId} systemName={systemName} />
+        </RefreshContext>
+      )
     default:
       return null
   }
