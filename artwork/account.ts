@@ -2,7 +2,6 @@ import { emblem } from './kit/emblem'
 import { tinted } from './kit/glyph'
 import { ink } from './kit/palette'
 import { type Picture, stack } from './kit/picture'
-import { stage } from './kit/stage'
 import { words } from './kit/words'
 
 /** Stands in for the photo that nobody uploads. */
@@ -49,5 +48,4 @@ export default {
   'icon-feedback': tinted('message-square-text', { size: 20 }),
   'project-card-bg': projectCard,
   'self-into': selfInvested,
-  developing: stage('crane', { width: 160, height: 120 }),
 }

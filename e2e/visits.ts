@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import type { ScreenName } from '@/hooks/useNavigate'
-import { loaderOf, screenNames, screens } from '@/shell/routes/screens'
+import { screenNames } from '@/shell/routes/screens'
 import type { Workspace } from '@/workspace/types'
 import type { Account as Person } from '../simulator/world/people'
 import type { Station } from '../simulator/world/stations'
@@ -38,6 +38,5 @@ const ofTheSession = ['HHome', 'TabsNavigationCenter', 'Login', 'CodeVerify', 'L
 /** For each workspace an account that may open all its screens. */
 export const visitors: Record<Workspace, Account> = { '3.0': 'owner', '2.0': 'partner' }
 
-/** The screens that are built. */
-export const screensOf = (workspace: Workspace) =>
-  screenNames(workspace).filter((name) => loaderOf(screens[name], workspace) && !ofTheSession.includes(name))
+/** What a user can open during a session. */
+export const screensOf = (workspace: Workspace) => screenNames(workspace).filter((name) => !ofTheSession.includes(name))

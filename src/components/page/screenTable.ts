@@ -5,8 +5,8 @@ import type { PerWorkspace } from '@/workspace/types'
 import type { Loader } from './lazyScreen'
 
 export interface ScreenEntry {
-  /** The screen's code; one for each workspace where they are two things. Without it a page says that it is to come. */
-  load?: Loader | Partial<PerWorkspace<Loader>>
+  /** The screen's code; one for each workspace where they are two things. */
+  load: Loader | Partial<PerWorkspace<Loader>>
   options?: NativeStackNavigationOptions
   /**
    * The params that tell what the screen is about, such as a station. Opened for another one while it is still open

@@ -1,5 +1,5 @@
 import type { Loader } from '@/components/page/lazyScreen'
-import { ownHeader, type ScreenEntry, type ScreenTable } from '@/components/page/screenTable'
+import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
 import account from '@/pages/account/screens'
 import analysis from '@/pages/analysis/screens'
 import assets from '@/pages/assets/screens'
@@ -62,9 +62,11 @@ export const screens: ScreenTable = {
   ...tasks,
 }
 
-/** The code of a screen; none before it is built. */
-export function loaderOf({ load }: ScreenEntry = {}, workspace: Workspace): Loader | undefined {
-  return typeof load === 'function' ? load : load?.[workspace]
+export function loaderOf(name: RouteName | TabScreen, workspace: Workspace): Loader {
+  const { load } = screens[name] ?? {}
+  const loader = typeof load === 'function' ? load : load?.[workspace]
+  if (!loader) throw new Error(`No feature names the screen of "${name}" in its screens.ts.`)
+  return loader
 }
 
 /** All screens of a workspace, tabs first. */
