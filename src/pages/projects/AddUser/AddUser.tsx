@@ -2,10 +2,12 @@ import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet } from 'react-native'
 import { underLoading } from '@/components/dialog/useLoading'
+import { LONG, useToast } from '@/components/dialog/useToast'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
+import { useLeaving } from '@/hooks/useLeaving'
 import { useSend } from '@/hooks/useSend'
 import { keyboard } from '@/platform/keyboard'
 import { useApi } from '@/services/useApi'
@@ -27,17 +29,21 @@ export default function AddUser() {
   const navigation = useNavigation()
   const { leave, leavesAfterFailure } = wizardEnds[useWorkspace().id]
   const user = useNewUser()
+  const toast = useToast()
+  const leaving = useLeaving()
   const { step, record, checking } = user
   const [outcome, setOutcome] = useState<Outcome>()
   const [, addUser] = useRequest(useApi().addUser.addUser)
   const [adding, add] = useSend(async () => {
     try {
       await underLoading(addUser(record))
-      setOutcome({ record })
+      if (leaving.aborted) toast('用户新增成功', LONG, 'success')
+      else setOutcome({ record })
     } catch (reason) {
+      if (leaving.aborted) throw reason
       setOutcome({ failure: reasonOf(reason) })
     }
-  })
+  }, LONG)
 
   const closeNotice = () => {
     setOutcome(undefined)

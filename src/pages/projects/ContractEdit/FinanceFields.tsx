@@ -44,7 +44,11 @@ export function FinanceFields({ form, stored, locked, change }: Props) {
   }
   return (
     <>
-      <Field label="授信银行" value={allBanks.find(({ id }) => told(id) === bankId)?.name} locked={locked}>
+      <Field
+        label="授信银行"
+        value={allBanks.find(({ id }) => told(id) === bankId)?.name ?? banks.error}
+        locked={locked}
+      >
         <Select
           aria-label="授信银行"
           placeholder="请选择金融授信银行"
