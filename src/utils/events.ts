@@ -24,11 +24,10 @@ export interface AppEvents {
   CloseDropdownSelect: []
   windowClosed: []
   creditReviewStep: [step: number]
-  billConfirmed: []
-  /** Only after the user has left the screen of the decision: what he looks at meanwhile is out of date. */
-  loanDecidedLate: []
-  /** The same of a contract that was saved. */
+  /** "Late" is what the platform answers after the user has left the screen: what he sees now is out of date. */
+  billConfirmedLate: []
   contractSavedLate: []
+  loanDecidedLate: []
 }
 
 export type AppEvent = keyof AppEvents

@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { Text } from '@/components/text/Text'
+import { useEventCount } from '@/hooks/useEventCount'
 import { useFlush } from '@/hooks/useFlush'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useApi } from '@/services/useApi'
 import { loanStatus } from '@/utils/codes/finance'
-import { events } from '@/utils/events'
 import { MISSING } from '@/utils/number'
 import { cardStyles, ProjectCard, StateDot } from './ProjectCard'
 import { ProjectList } from './ProjectList'
@@ -24,13 +23,12 @@ const isWaiting = (status?: number): status is keyof typeof nextScreens =>
 export function CreditList() {
   const navigate = useNavigate()
   const returns = useFlush()
-  const [decisions, setDecisions] = useState(0)
-  useEffect(() => events.on('loanDecidedLate', () => setDecisions((before) => before + 1)), [])
+  const lateDecisions = useEventCount('loanDecidedLate')
   return (
     <ProjectList
       source={useApi().financialBanks.getCreditList}
       title="待授信项目"
-      refreshTrigger={returns + decisions}
+      refreshTrigger={returns + lateDecisions}
       renderProject={({ id, name, periodId, status, statusStr, createTimeStr, creator }) => (
         <ProjectCard
           name={name}

@@ -4,6 +4,8 @@ import { SearchEntry } from '@/components/form/SearchEntry'
 import { List } from '@/components/list/List'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
+import { useEventCount } from '@/hooks/useEventCount'
+import { useFlush } from '@/hooks/useFlush'
 import { useLoad } from '@/hooks/useLoad'
 import { useStanding } from '@/hooks/useStanding'
 import type { NewBillRecord } from '@/services/endpoints/newBills.records'
@@ -14,7 +16,7 @@ import { BillCard } from './BillCard'
 import { BillFilterModal } from './BillFilterModal'
 import { BillStatusTiles } from './BillStatusTiles'
 import { type BillFilter, queryOf, selectedStatus, toggle } from './filter'
-import { useBillChanges, useBillSearch, useBills } from './useBills'
+import { useBillSearch, useBills } from './useBills'
 
 /** All bills in which the user's company takes part: for the sun's electricity and for what storages earned. */
 export default function ElectricityBill() {
@@ -25,6 +27,9 @@ export default function ElectricityBill() {
   const getData = useCallback(() => getBills(query), [getBills, query])
   const [overview, count] = useLoad(useApi().newBills.statusOverview, query, undefined, ofEveryStatus)
   const counts = useStanding(overview.data, overview)
+  const returns = useFlush()
+  const lateConfirmations = useEventCount('billConfirmedLate')
+
   const placeholder = isCapital ? '请输入场站名称或用能企业' : '请输入场站名称'
   const search = useBillSearch(placeholder, renderBill)
 
@@ -46,7 +51,7 @@ export default function ElectricityBill() {
       </View>
       <List<NewBillRecord>
         getData={getData}
-        refreshTrigger={useBillChanges()}
+        refreshTrigger={returns + lateConfirmations}
         beforeRefresh={count}
         keyExtractor={keyOf}
         renderItem={renderBill}

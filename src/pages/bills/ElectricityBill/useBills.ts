@@ -1,12 +1,10 @@
-import { type ReactElement, useCallback, useEffect, useState } from 'react'
-import { useFlush } from '@/hooks/useFlush'
+import { type ReactElement, useCallback } from 'react'
 import { useNavigate } from '@/hooks/useNavigate'
 import type { NewBillRecord } from '@/services/endpoints/newBills.records'
 import type { PageQuery } from '@/services/endpoints/paging'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { entriesOf } from '@/utils/entriesOf'
-import { events } from '@/utils/events'
 
 /** Asks for bills. They come all at once, so a list never has a next page to ask for. */
 export function useBills() {
@@ -19,14 +17,6 @@ export function useBills() {
     },
     [run],
   )
-}
-
-/** Grows whenever bills may have moved on: on each return, and when a confirmation comes through after it. */
-export function useBillChanges() {
-  const returns = useFlush()
-  const [confirmations, setConfirmations] = useState(0)
-  useEffect(() => events.on('billConfirmed', () => setConfirmations((before) => before + 1)), [])
-  return returns + confirmations
 }
 
 /** Opens a page that looks for bills of every status. */

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SearchEntry } from '@/components/form/SearchEntry'
 import { List, type ListProps } from '@/components/list/List'
 import { openRow } from '@/components/list/openRow'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useEvent } from '@/hooks/useEvent'
+import { useEventCount } from '@/hooks/useEventCount'
 import { useListSearch } from '@/hooks/useListSearch'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
@@ -34,8 +35,7 @@ const placeholder = '请输入电站名称'
 /** The contracts of the projects for which a station is built. */
 export default function ContractManager() {
   const { update = 0 } = useParams<'ContractManager'>()
-  const [savedLate, setSavedLate] = useState(0)
-  useEffect(() => events.on('contractSavedLate', () => setSavedLate((before) => before + 1)), [])
+  const lateSaves = useEventCount('contractSavedLate')
   const { constract } = useApi()
   const { add } = contractRights[useWorkspace().id]
   const mayAdd = !add || checkPermission(add)
@@ -69,7 +69,7 @@ export default function ContractManager() {
       <List<Row>
         pagination
         getData={getData}
-        refreshTrigger={update + savedLate}
+        refreshTrigger={update + lateSaves}
         onDelete={onDelete}
         keyExtractor={({ id }) => String(id)}
         renderItem={renderItem}
