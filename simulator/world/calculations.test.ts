@@ -28,6 +28,8 @@ test('a calculation is found again, changed, and its years add up', () => {
 
   const dearer = resultOf(calculations.save('1001', { ...form, pricePerWatt: '5' }, id))
   expect(dearer.investmentReturnRatio).toBeLessThan(first.investmentReturnRatio)
+  const unfinanced = resultOf(calculations.save('1001', { ...form, loanRatio: '0' }, id))
+  expect(unfinanced.generateProfit).toBeGreaterThan(first.generateProfit)
   expect(calculations.of('1001').filter((other) => other.projectName === '新项目')).toHaveLength(1)
   expect(businessPrice('320000')).toBe(businessPrice('320500'))
 })

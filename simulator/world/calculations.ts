@@ -61,6 +61,10 @@ const SULFUR_DIOXIDE = 0.03
 /** What is left of the sun between the modules and the meter. */
 const PERFORMANCE = 0.82
 
+/** What a loan costs a year, and how long it is paid back in equal parts. */
+const INTEREST = 0.04
+const LOAN_YEARS = 10
+
 /** The share of a site's demand that falls into the hours of sun. */
 const BY_DAY = 0.55
 
@@ -95,11 +99,8 @@ export function resultOf(calculation: Calculation) {
   const firstDay = dayAt(dateOf(0).year, 1)
   const perYear = (powerCapacity / 1000) * normalSunshine(place, firstDay, 365) * PERFORMANCE
   const usable = 10_000 * amount(calculation.yearUseE) * BY_DAY
-  const usual = businessPrice(adcode) ?? 0
-  const price =
-    priceMode === 1
-      ? amount(calculation.fixedPrice)
-      : (amount(calculation.sellingPrice) * amount(calculation.priceDiscount)) / 100
+  const usual = priceMode === 1 ? (businessPrice(adcode) ?? 0) : amount(calculation.sellingPrice)
+  const price = priceMode === 1 ? amount(calculation.fixedPrice) : (usual * amount(calculation.priceDiscount)) / 100
 
   const years = Array.from({ length: YEARS }, (_, index) => {
     const generated = perYear * (1 - FIRST_LOSS - YEARLY_LOSS * index)
@@ -114,6 +115,7 @@ export function resultOf(calculation: Calculation) {
   const totalInvestment = round(powerCapacity * amount(calculation.pricePerWatt))
   const yearCost = amount(calculation.yearOpCost) + amount(calculation.yearRoofRent)
   const yearNet = totalPreTaxProfit / YEARS - yearCost
+  const interest = (totalInvestment * amount(calculation.loanRatio) * INTEREST * LOAN_YEARS) / 2 / 100
   const savings = savingsOf(totalGenerateE)
   return {
     projectName,
@@ -125,7 +127,7 @@ export function resultOf(calculation: Calculation) {
     yearAverageGenerateE: round(totalGenerateE / YEARS),
     totalInvestment,
     yearAveragePreTaxProfit: round(totalPreTaxProfit / YEARS),
-    generateProfit: round(YEARS * yearNet - totalInvestment - amount(calculation.otherCost)),
+    generateProfit: round(YEARS * yearNet - totalInvestment - interest - amount(calculation.otherCost)),
     energySaving: round((used * Math.max(0, usual - price)) / YEARS),
     totalGenerateE,
     totalPreTaxProfit,
