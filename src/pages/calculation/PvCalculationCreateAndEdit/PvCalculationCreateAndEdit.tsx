@@ -33,6 +33,8 @@ function StoredCalculation({ projectName }: { projectName: string }) {
   const [{ data, loading, error }, load] = useLoad(useApi().pvCalculation.projectInfo, { projectName }, (reason) =>
     toast(reason, SHORT),
   )
-  if (!data) return <LoadState failed={!loading && error !== undefined} onRetry={load} />
-  return <CalculationForm stored={{ projectName, ...data.data }} />
+  const stored = data?.data
+  // Without what is stored, the form would make another project of the same name.
+  if (!stored) return <LoadState failed={!loading && (data ?? error) !== undefined} onRetry={load} />
+  return <CalculationForm stored={{ projectName, ...stored }} />
 }

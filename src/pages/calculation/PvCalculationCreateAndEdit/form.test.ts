@@ -18,6 +18,7 @@ test.each<[object, string | undefined]>([
   [{}, undefined],
   [{ roofArea: undefined }, undefined],
   [{ roofArea: '' }, EMPTY],
+  [{ projectName: '  ' }, EMPTY],
   ...['0', '12', '0.5', '.5', '12.34'].map((roofArea): [object, undefined] => [{ roofArea }, undefined]),
   ...['012', '5.', '-1', '1.234', '.', '1,000', '1e3'].map((roofArea): [object, string] => [{ roofArea }, TWO]),
   [{ pricePerWatt: '3.1234' }, undefined],

@@ -78,7 +78,8 @@ const formats = {
 function messageFor(name: FieldName, value: unknown) {
   const { decimals, excess, optional } = fields[name]
   if (value === undefined) return undefined
-  if (!value) return optional ? undefined : '此项不能为空'
+  if (optional && !value) return undefined
+  if (!value || !String(value).trim()) return '此项不能为空'
   if (decimals && !formats[decimals].pattern.test(String(value))) return formats[decimals].message
   return excess && Number(value) > 100 ? excess : undefined
 }

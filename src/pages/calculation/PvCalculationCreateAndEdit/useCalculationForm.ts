@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import type { PvCalculationInput } from '@/services/endpoints/calculation.records'
 import { useApi } from '@/services/useApi'
-import type { TextName } from './fields'
+import { DISCOUNT, type TextName } from './fields'
 import { type CalculationForm, formOf, withChange } from './form'
 import { useProposal } from './useProposal'
 
@@ -30,6 +30,8 @@ export function useCalculationForm(stored?: PvCalculationInput) {
     change,
     changeRoof,
     changeRegion(adcode: readonly string[]) {
+      // A look at the region leaves the price that the user has typed.
+      if (form.sellingPrice && adcode.join() === form.adcode?.join()) return
       change({ adcode })
       price.ask({ adcode: adcode[0] })
     },
@@ -39,7 +41,11 @@ export function useCalculationForm(stored?: PvCalculationInput) {
       if (name === 'yearOpCost') upkeep.forget()
       change({ [name]: text })
     },
-    /** The form with all that the platform is still to add. */
-    complete: async () => withChange(form, { ...(await price.awaited()), ...(await upkeep.awaited()) }),
+    /** The form with all that the platform is still to add; nobody waits for a price that does not count. */
+    complete: async () =>
+      withChange(form, {
+        ...(form.priceMode === DISCOUNT && (await price.awaited())),
+        ...(await upkeep.awaited()),
+      }),
   }
 }
