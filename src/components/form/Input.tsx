@@ -118,5 +118,5 @@ const styles = StyleSheet.create({
   fieldOverError: { height: 40, paddingTop: 12, paddingBottom: 8 },
   readOnly: { color: Colors.txtDesc },
   eye: { width: 22, height: 22 },
-  error: { height: 16, marginBottom: 12, fontSize: 12, lineHeight: 16, color: Colors.button.danger },
+  error: { minHeight: 16, marginBottom: 12, fontSize: 12, lineHeight: 16, color: Colors.button.danger },
 })
