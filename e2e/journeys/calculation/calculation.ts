@@ -41,6 +41,12 @@ test('a roof is described, calculated, and calculated anew with other figures', 
     await visible('详细').click()
     assert.equal(await field('年运维成本').inputValue(), '56000')
 
+    // Who looks at the region again keeps the price that he typed.
+    await field('工商业日间加权电价').fill('0.7')
+    await choose('地区')
+    await visible('确定').click()
+    assert.equal(await field('工商业日间加权电价').inputValue(), '0.7')
+
     // The price of the former region is never used for the next one.
     const repair = simulator.faults.add({ path: '/business_price', status: 500 })
     await choose('地区', '广东省', '佛山市')
