@@ -25,10 +25,10 @@ const columns = {
 
 serve(newAssets.list, (call) => {
   const [from = '', to = ''] = [valueFor(call.page, 'productionTime') ?? []].flat().map(String)
-  const connected = ({ systems }: Station) =>
-    systems.map(({ since }) => dateText(dayOf(since))).some((date) => date >= from && date <= to)
+  const isConnected = ({ systems }: Station) =>
+    systems.map(({ connected }) => dateText(dayOf(connected))).some((date) => date >= from && date <= to)
   const found = matching(call.stations, call.page, { ...columns, productionTime: elsewhere }).filter(
-    (station) => !from || connected(station),
+    (station) => !from || isConnected(station),
   )
   const page = pageOf(found, call.page)
   const statusOf = call.world.condition.statusOf(page.dataList)
@@ -56,7 +56,7 @@ function entryOf(system: System, { world }: Call, status: number[]): SystemListE
     systemName: system.name,
     sysRunningStatus: system.phase,
     sysStatusList: status,
-    productionTime: system.phase === 'InService' ? dateText(dayOf(system.since)) : undefined,
+    productionTime: system.phase === 'InConstruction' ? undefined : dateText(dayOf(system.connected)),
     areaName: system.station.district,
     realTimePower: figure('realTimePower', energy.power(system, clock.now())),
   }
