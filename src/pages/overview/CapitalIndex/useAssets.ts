@@ -2,8 +2,10 @@ import { useEffect } from 'react'
 import { useSelector } from 'react-redux'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useEvent } from '@/hooks/useEvent'
+import { useFlush } from '@/hooks/useFlush'
 import { useLoad } from '@/hooks/useLoad'
 import { usePull } from '@/hooks/usePull'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { appState } from '@/platform/appState'
 import { useApi } from '@/services/useApi'
 import type { StoreState } from '@/store/stores'
@@ -39,6 +41,10 @@ export function useAssets() {
       }),
     [load],
   )
+  // What they count may have been dealt with meanwhile.
+  useUpdateEffect(() => {
+    for (const [, loadCounts] of [statistics, tasks]) void loadCounts()
+  }, [useFlush()])
   const pull = usePull(() => {
     events.emit('fetchUpgradeTips')
     return load()

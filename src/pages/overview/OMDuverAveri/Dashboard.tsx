@@ -7,9 +7,11 @@ import { LoadFrame } from '@/components/page/LoadFrame'
 import { LoadState } from '@/components/page/LoadState'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
+import { useFlush } from '@/hooks/useFlush'
 import { useKept } from '@/hooks/useKept'
 import { useLoad } from '@/hooks/useLoad'
 import { usePull } from '@/hooks/usePull'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { entriesOf } from '@/utils/entriesOf'
 import { events } from '@/utils/events'
@@ -30,6 +32,8 @@ export function Dashboard() {
   const [monthLog, loadMonthLog] = useLoad(maintainDuverAveri.monthMaintainLog)
   const [ranking, loadRanking] = useLoad(maintainDuverAveri.powerGenerationRanking, bestThree)
   useEffect(() => events.on('RefreshMaintainLog', () => void loadMonthLog()), [loadMonthLog])
+  // A fault may have been dealt with meanwhile.
+  useUpdateEffect(() => void loadSummary(), [useFlush()])
 
   const pull = usePull(() => {
     const summarized = loadSummary()
