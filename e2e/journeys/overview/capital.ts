@@ -37,6 +37,7 @@ test('a partner sees what the stations bring, looks into a month and follows a f
     const sum = (await levels.allInnerTexts()).reduce((total, text) => total + Number.parseInt(text, 10), 0)
     assert.equal(sum, counted, 'as many alarms as the home says')
     await page.getByText('解除告警', { exact: true }).first().click()
+    await page.getByPlaceholder('请输入备注').fill('已处理')
     await page.getByText('确定', { exact: true }).click()
     await page.getByText('是否确定解除告警？').waitFor({ state: 'hidden' })
     await page.goBack()
