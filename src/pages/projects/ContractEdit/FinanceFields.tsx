@@ -40,13 +40,15 @@ export function FinanceFields({ form, stored, locked, change }: Props) {
   const chooseBank = (value?: string) => {
     const chosen = allBanks.find(({ id }) => told(id) === value)
     setChosenBank(value)
+    // Its project stays, too.
+    if (value === bankId) return
     change({ financeBankId: chosen?.id, bankTenantId: chosen?.ownerTenantId, financeProjectId: undefined })
   }
   return (
     <>
       <Field
         label="授信银行"
-        value={allBanks.find(({ id }) => told(id) === bankId)?.name ?? banks.error}
+        value={allBanks.find(({ id }) => told(id) === bankId)?.name ?? (banks.error && '加载失败')}
         locked={locked}
       >
         <Select
