@@ -3,7 +3,7 @@ import { round } from '../../http/figures'
 import { serve } from '../../http/routes'
 import { untilNow } from '../../world/calendar'
 import { savingsOf } from '../../world/savings'
-import { capacityOf } from '../../world/stations'
+import { peakPowerOf } from '../../world/stations'
 
 const { stations } = groups['3.0']
 
@@ -21,7 +21,7 @@ serve(stations.map, (call) => {
         status: stateOf(station),
         lngLat: [longitude, latitude] as const,
         electricity: 1000 * generation,
-        powerCapacity: 1000 * capacityOf(systems, 'DistributedPV'),
+        powerCapacity: 1000 * peakPowerOf(systems),
         saveStandardCoal: savingsOf(generation).coal / 1000,
         profit: read('profitTotalPVTenant'),
         outProfit: read('profitGridPVHold'),
