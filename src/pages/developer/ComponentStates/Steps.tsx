@@ -1,9 +1,10 @@
 import { useState } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { HSteps } from '@/components/basic/HSteps'
 import { StepItem } from '@/components/basic/StepItem'
 import { stepPictures } from '@/components/basic/stepPictures'
 import { VSteps } from '@/components/basic/VSteps'
+import { WizardSteps } from '@/components/basic/WizardSteps'
 import { Slider } from '@/components/form/Slider'
 import { WeatherIcon } from '@/components/station/WeatherIcon'
 import { Text } from '@/components/text/Text'
@@ -28,14 +29,12 @@ export function Steps() {
           ))}
         </HSteps>
       </Sample>
-      <Sample name="stepPictures" style={boxes.white}>
-        <HSteps current={current} itemWidth={70} {...colors}>
-          {stages.map((stage) => (
-            <StepItem key={stage} icon={picture} onPress={setCurrent}>
-              {stage}
-            </StepItem>
-          ))}
-        </HSteps>
+      <Sample name="WizardSteps" style={boxes.white}>
+        <WizardSteps
+          current={current}
+          itemWidth={70}
+          steps={stages.map((label, index) => ({ label, picture: pictureOf(index, current), onPress: setCurrent }))}
+        />
       </Sample>
       <Sample name="VSteps right" style={boxes.white}>
         <VSteps current={current} stepPosition="right" iconContainerWidth={40} {...colors}>
@@ -62,10 +61,8 @@ const dot = ({ index, current }: { index: number; current: number }) => (
   <View style={[styles.dot, index <= current && styles.done]} />
 )
 
-const picture = ({ index, current }: { index: number; current: number }) => {
-  const { active, waiting, over } = stepPictures
-  return <Image source={index < current ? over : (index === current ? active : waiting)[index]} />
-}
+const pictureOf = (index: number, current: number) =>
+  index < current ? stepPictures.over : stepPictures[index === current ? 'active' : 'waiting'][index]
 
 const styles = StyleSheet.create({
   dot: { width: 16, height: 16, borderRadius: 8, backgroundColor: '#D2E8FF' },

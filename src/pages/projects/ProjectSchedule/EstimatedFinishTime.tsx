@@ -1,8 +1,7 @@
 import { useState } from 'react'
-import { Image, ScrollView, StyleSheet } from 'react-native'
-import { HSteps } from '@/components/basic/HSteps'
-import { StepItem } from '@/components/basic/StepItem'
+import { ScrollView, StyleSheet } from 'react-native'
 import { stepPictures } from '@/components/basic/stepPictures'
+import { WizardSteps } from '@/components/basic/WizardSteps'
 import { Text } from '@/components/text/Text'
 import type { PeriodTime } from '@/services/endpoints/schedule.records'
 import { Colors } from '@/theme'
@@ -28,24 +27,12 @@ export function EstimatedFinishTime({ stationId, timeList }: Props) {
       <Text role="heading" style={styles.title}>
         预计完成时间
       </Text>
-      <HSteps
+      <WizardSteps
         current={current}
-        itemWidth={100}
-        lineColor={Colors.opacityBlue}
-        activeLineColor={Colors.blue}
+        steps={times.map(({ name }, index) => ({ label: name, picture: pictureOf(index, current) }))}
         style={styles.steps}
-      >
-        {times.map(({ id, name }, index) => (
-          <StepItem
-            key={id}
-            icon={<Image source={pictureOf(index, current)} fadeDuration={0} style={styles.picture} />}
-          >
-            <Text numberOfLines={2} style={[styles.name, index > current && styles.later]}>
-              {name}
-            </Text>
-          </StepItem>
-        ))}
-      </HSteps>
+        labelStyle={styles.name}
+      />
       <StageDateField
         currentTime={times[current]?.expectTime}
         currStep={current}
@@ -74,7 +61,5 @@ const styles = StyleSheet.create({
   page: { padding: 16 },
   title: { marginBottom: 20, fontSize: 14, lineHeight: 20, color: Colors.black },
   steps: { marginHorizontal: -16, marginBottom: 28 },
-  picture: { width: 20, height: 20 },
-  name: { maxWidth: 76, marginTop: 8, fontSize: 14, lineHeight: 20, color: Colors.txtDark, textAlign: 'center' },
-  later: { color: Colors.txtDesc },
+  name: { maxWidth: 76, textAlign: 'center' },
 })
