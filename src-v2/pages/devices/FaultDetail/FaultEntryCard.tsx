@@ -2,6 +2,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native'
 import inverterIcon from '@/assets/img/device/icon-inverter.png'
 import stationIcon from '@/assets/img/services/my-station.png'
 import { AlarmCard } from '@/components/alarm/AlarmCard'
+import { DotLabel } from '@/components/basic/DotLabel'
 import { SerialNumber } from '@/components/device/SerialNumber'
 import { Text } from '@/components/text/Text'
 import { useNavigate } from '@/hooks/useNavigate'
@@ -53,12 +54,7 @@ export function FaultEntryCard({ data }: { data: FaultEntry }) {
           </Text>
           {inverter && <SerialNumber code={inverter.code} />}
         </View>
-        {status && (
-          <View style={styles.status}>
-            <View style={[styles.dot, { backgroundColor: status.color }]} />
-            <Text style={[styles.statusText, { color: status.color }]}>{status.label}</Text>
-          </View>
-        )}
+        {status && <DotLabel color={status.color} label={status.label} style={styles.status} />}
       </View>
       <View style={styles.facts}>
         <FaultFacts time={time} payload={payload} />
@@ -75,9 +71,7 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20, marginTop: 1 },
   names: { flex: 1, alignItems: 'flex-start' },
   title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
-  status: { flexDirection: 'row', alignItems: 'center', height: 22 },
-  dot: { width: 6, height: 6, marginRight: 6, borderRadius: 3 },
-  statusText: { fontSize: 14, lineHeight: 20 },
+  status: { height: 22 },
   facts: {
     marginTop: 14,
     paddingTop: 4,

@@ -3,7 +3,7 @@ import { useFlush } from '@/hooks/useFlush'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useApi } from '@/services/useApi'
 import { MISSING } from '@/utils/number'
-import { cardStyles, ProjectCard, StateDot } from './ProjectCard'
+import { cardStyles, ProjectCard, ProjectState } from './ProjectCard'
 import { ProjectList } from './ProjectList'
 
 /** Projects under construction. */
@@ -17,7 +17,7 @@ export function BuildList() {
       renderProject={({ id, name, periodId, statusDesc, currentSpeedName }) => (
         <ProjectCard
           name={name}
-          state={<StateDot color="#FEB214" text={statusDesc} />}
+          state={<ProjectState color="#FEB214" label={statusDesc} />}
           onPress={() => navigate('BankProjectDetail', { id, name, periodId, activeKey: 'buildingContent' })}
         >
           <Text style={cardStyles.fact}>{`当前进度：${currentSpeedName || MISSING}`}</Text>

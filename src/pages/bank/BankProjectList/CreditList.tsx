@@ -6,7 +6,7 @@ import { useNavigate } from '@/hooks/useNavigate'
 import { useApi } from '@/services/useApi'
 import { loanStatus } from '@/utils/codes/finance'
 import { MISSING } from '@/utils/number'
-import { cardStyles, ProjectCard, StateDot } from './ProjectCard'
+import { cardStyles, ProjectCard, ProjectState } from './ProjectCard'
 import { ProjectList } from './ProjectList'
 
 /** Where the bank goes on with a project. */
@@ -32,7 +32,7 @@ export function CreditList() {
       renderProject={({ id, name, periodId, status, statusStr, createTimeStr, creator }) => (
         <ProjectCard
           name={name}
-          state={<StateDot color="#999999" text={statusStr} />}
+          state={<ProjectState color="#999999" label={statusStr} />}
           onPress={isWaiting(status) ? () => navigate(nextScreens[status], { id, name, periodId }) : undefined}
         >
           <View style={cardStyles.line}>

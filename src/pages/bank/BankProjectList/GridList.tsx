@@ -7,7 +7,7 @@ import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
 import { fixed } from '@/utils/convert'
 import { isNumber, MISSING } from '@/utils/number'
-import { cardStyles, ProjectCard, StateDot } from './ProjectCard'
+import { cardStyles, ProjectCard, ProjectState } from './ProjectCard'
 import { ProjectList } from './ProjectList'
 
 /** 元 as 万元 */
@@ -24,7 +24,7 @@ export function GridList() {
       renderProject={({ id, name, stationId, periodId, runningDays, electricityProfit, financingAmount }) => (
         <ProjectCard
           name={name}
-          state={<StateDot color="#19C5B4" text={`已经运行${runningDays ?? MISSING}天`} />}
+          state={<ProjectState color="#19C5B4" label={`已经运行${runningDays ?? MISSING}天`} />}
           onPress={() =>
             navigate('BankProjectDetail', { id, name, stationId, periodId, activeKey: 'productionContent' })
           }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { DotLabel } from '@/components/basic/DotLabel'
 import { Text } from '@/components/text/Text'
 import { Colors, Dimension } from '@/theme'
 import { MISSING } from '@/utils/number'
@@ -33,19 +34,9 @@ export function ProjectCard({ name, state, onPress, children }: Props) {
   )
 }
 
-interface DotProps {
-  color: string
-  text?: string
-}
-
 /** How a project is. */
-export const StateDot = ({ color, text }: DotProps) => (
-  <View style={styles.state}>
-    <View style={[styles.dot, { backgroundColor: color }]} />
-    <Text numberOfLines={1} style={[styles.stateText, { color }]}>
-      {text}
-    </Text>
-  </View>
+export const ProjectState = (state: { color: string; label?: string }) => (
+  <DotLabel {...state} style={styles.state} labelStyle={styles.stateLabel} />
 )
 
 export const cardStyles = StyleSheet.create({
@@ -64,7 +55,6 @@ const styles = StyleSheet.create({
   },
   heading: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   name: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
-  state: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', maxWidth: '50%', height: 22 },
-  dot: { width: 6, height: 6, marginRight: 6, borderRadius: 3 },
-  stateText: { flexShrink: 1, fontSize: Dimension.fontBase, fontWeight: 'bold' },
+  state: { flexShrink: 0, maxWidth: '50%', height: 22 },
+  stateLabel: { fontWeight: 'bold' },
 })

@@ -6,7 +6,7 @@ import { Colors } from '@/theme'
 import { loanStatus } from '@/utils/codes/finance'
 import { fixed } from '@/utils/convert'
 import { getMoment } from '@/utils/dates'
-import { cardStyles, ProjectCard, StateDot } from './ProjectCard'
+import { cardStyles, ProjectCard, ProjectState } from './ProjectCard'
 import { ProjectList } from './ProjectList'
 
 const dayOf = (time?: string) => getMoment(time, 'YYYY-MM-DD')
@@ -39,7 +39,7 @@ const Finished = ({ name, profit, createTime, finishedTime }: FinanceProjectReco
 )
 
 const Rejected = ({ name, statusDesc, endTime, rejectReason }: FinanceProjectRecord) => (
-  <ProjectCard name={name} state={<StateDot color="#F33F52" text={statusDesc} />}>
+  <ProjectCard name={name} state={<ProjectState color="#F33F52" label={statusDesc} />}>
     <View style={cardStyles.line}>
       <Text style={[cardStyles.fact, { color: Colors.txtDark }]}>{dayOf(endTime)}</Text>
       <Text style={cardStyles.fact}>{rejectReason}</Text>

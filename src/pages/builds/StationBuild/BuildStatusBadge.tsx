@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native'
-import { Text } from '@/components/text/Text'
+import { DotLabel } from '@/components/basic/DotLabel'
 import type { QuickBuildStatus } from '@/services/endpoints/builds.records'
 import { Colors } from '@/theme'
 
@@ -16,18 +15,5 @@ const looks: Record<QuickBuildStatus, { label: string; color: string }> = {
 
 export function BuildStatusBadge({ status }: { status?: QuickBuildStatus }) {
   const look = status === undefined ? undefined : looks[status]
-  if (!look) return null
-  const { label, color } = look
-  return (
-    <View style={styles.badge}>
-      <View style={[styles.dot, { backgroundColor: color }]} />
-      <Text style={[styles.label, { color }]}>{label}</Text>
-    </View>
-  )
+  return look ? <DotLabel {...look} /> : null
 }
-
-const styles = StyleSheet.create({
-  badge: { flexDirection: 'row', alignItems: 'center' },
-  dot: { width: 6, height: 6, marginRight: 6, borderRadius: 3 },
-  label: { fontSize: 14, lineHeight: 20 },
-})
