@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { SearchInput } from '@/components/form/SearchInput'
+import { ListSearchInput } from '@/components/form/ListSearchInput'
 import { Text } from '@/components/text/Text'
-import { useDebounce } from '@/hooks/useDebounce'
 import { useGoBack } from '@/hooks/useGoBack'
 import { Colors, touchRoom } from '@/theme/index'
 import { PageContainer } from './PageContainer'
@@ -23,20 +22,18 @@ interface SearchPageProps {
 export function SearchPage({ placeholder, defaultValue, onSearch, rest = 1000, children }: SearchPageProps) {
   const goBack = useGoBack()
   const { top } = useSafeAreaInsets()
-  const search = useDebounce(onSearch, rest)
   return (
     <PageContainer headerShown={false} barStyle="dark-content">
       <View style={[styles.bar, { paddingTop: top + 8 }]}>
-        <SearchInput
+        <ListSearchInput
           // Who comes to a blank page comes to type.
           autoFocus={!defaultValue && !children}
-          clear
+          reportsAtMount
           maxLength={20}
           placeholder={placeholder}
           defaultValue={defaultValue}
-          onChangeText={search}
-          // Not every workspace's box reports that it was emptied.
-          onClear={() => search('')}
+          rest={rest}
+          onSearch={onSearch}
           style={styles.box}
         />
         <Pressable role="button" style={touchRoom(10)} onPress={goBack}>

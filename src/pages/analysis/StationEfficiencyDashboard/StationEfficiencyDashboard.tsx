@@ -1,10 +1,9 @@
 import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { SearchInput } from '@/components/form/SearchInput'
+import { ListSearchInput } from '@/components/form/ListSearchInput'
 import { List } from '@/components/list/List'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
-import { useDebounce } from '@/hooks/useDebounce'
 import { useLoad } from '@/hooks/useLoad'
 import type { AnalysedSystem } from '@/services/endpoints/efficiency.records'
 import { useApi } from '@/services/useApi'
@@ -27,9 +26,9 @@ export default function StationEfficiencyDashboard() {
   })
   const [filter, setFilter] = useState<Filter>({})
   const conditions = useMemo(() => conditionsOf(filter), [filter])
-  const search = useDebounce((stationName: string) => {
+  const search = (stationName: string) => {
     if (stationName !== (filter.stationName ?? '')) setFilter(narrow(filter, { stationName }))
-  }, 1000)
+  }
   const renderSystem = useCallback(
     ({ item }: { item: AnalysedSystem }) => <RunAnalysisCard system={item} days={days} />,
     [days],
@@ -45,7 +44,7 @@ export default function StationEfficiencyDashboard() {
             onChoose={(healthyStatus) => setFilter(narrow(filter, { healthyStatus }))}
           />
         </LoadFrame>
-        <SearchInput placeholder="请输入场站名称或系统名称" clear reportsAtMount={false} onChangeText={search} />
+        <ListSearchInput placeholder="请输入场站名称或系统名称" rest={1000} onSearch={search} />
       </View>
       <List<AnalysedSystem>
         pagination

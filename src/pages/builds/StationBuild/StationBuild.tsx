@@ -1,10 +1,9 @@
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SHORT, useToast } from '@/components/dialog/useToast'
-import { SearchInput } from '@/components/form/SearchInput'
+import { ListSearchInput } from '@/components/form/ListSearchInput'
 import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
-import { useDebounce } from '@/hooks/useDebounce'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
 import type { QuickBuildProject, QuickBuildStatus } from '@/services/endpoints/builds.records'
@@ -29,7 +28,6 @@ export default function StationBuild() {
   const navigate = useNavigate()
   const toast = useToast()
   const [text, setText] = useState('')
-  const search = useDebounce(setText, 200)
   const queryConditions = useMemo<QueryCondition[]>(
     () => [{ column: 'contractCode,stationName', matchType: 'Like', matchValue: text }],
     [text],
@@ -45,14 +43,7 @@ export default function StationBuild() {
   return (
     <PageContainer title="快速建站" backgroundColor={Colors.white}>
       <View style={styles.search}>
-        <SearchInput
-          placeholder="请输入合同编号/电站名称"
-          clear
-          reportsAtMount={false}
-          onChangeText={search}
-          // Not every workspace's box reports that it was emptied.
-          onClear={() => search('')}
-        />
+        <ListSearchInput placeholder="请输入合同编号/电站名称" rest={200} onSearch={setText} />
       </View>
       <List<QuickBuildProject>
         getData={getBuilds}

@@ -1,9 +1,9 @@
 import { useReducer, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { SearchInput, type SearchInputHandle } from '@/components/form/SearchInput'
+import { ListSearchInput } from '@/components/form/ListSearchInput'
+import type { SearchInputHandle } from '@/components/form/SearchInput'
 import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
-import { useDebounce } from '@/hooks/useDebounce'
 import { useFlush } from '@/hooks/useFlush'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
@@ -23,10 +23,7 @@ export default function PvCalculationList() {
   const box = useRef<SearchInputHandle>(null)
   const [queryConditions, setConditions] = useState(EVERYTHING)
   const [refreshTrigger, refresh] = useReducer((count: number) => count + 1, 0)
-  const search = useDebounce(
-    (text: string) => setConditions([{ column: 'projectName', matchType: 'Like', matchValue: text }]),
-    500,
-  )
+  const search = (text: string) => setConditions([{ column: 'projectName', matchType: 'Like', matchValue: text }])
   const returns = useFlush()
   useUpdateEffect(() => {
     box.current?.clear()
@@ -37,15 +34,7 @@ export default function PvCalculationList() {
   return (
     <PageContainer title="项目列表" backgroundColor={Colors.bgLight}>
       <View style={styles.search}>
-        <SearchInput
-          ref={box}
-          placeholder="请输入历史项目名称"
-          clear
-          reportsAtMount={false}
-          onChangeText={search}
-          // Not every workspace's box reports that it was emptied.
-          onClear={() => search('')}
-        />
+        <ListSearchInput ref={box} placeholder="请输入历史项目名称" rest={500} onSearch={search} />
       </View>
       <List<PvCalculationListRow>
         getData={getCalculations}

@@ -3,11 +3,10 @@ import { Image, Pressable, StyleSheet } from 'react-native'
 import down from '@/assets/img/components/icon-arrow-bottom.png'
 import add from '@/assets/img/task/add.png'
 import { ActionSheetOptions } from '@/components/dialog/ActionSheetOptions'
-import { SearchInput } from '@/components/form/SearchInput'
+import { ListSearchInput } from '@/components/form/ListSearchInput'
 import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
-import { useDebounce } from '@/hooks/useDebounce'
 import { useFlush } from '@/hooks/useFlush'
 import { useKept } from '@/hooks/useKept'
 import { useLoad } from '@/hooks/useLoad'
@@ -42,7 +41,6 @@ export default function DevOpsLog() {
   const [statistics, loadStatistics] = useLoad(devOpsBriefly.statistics)
   const month = useKept(statistics.data?.data)
   const [text, setText] = useState('')
-  const search = useDebounce(setText, 1000)
   const [type, setType] = useState(typeFilter[0])
   const [isChoosing, setIsChoosing] = useState(false)
   const conditions = useMemo(() => conditionsFor(text, type?.key, outQuery), [text, type, outQuery])
@@ -53,11 +51,12 @@ export default function DevOpsLog() {
   return (
     <PageContainer title="运维日志" backgroundColor={Colors.white} safeAreaShown>
       {month && <DevOpsBrieflyCard {...month} />}
-      <SearchInput
+      <ListSearchInput
         placeholder="请输入电站名称或负责人"
         maxLength={20}
-        reportsAtMount={false}
-        onChangeText={search}
+        clear={false}
+        rest={1000}
+        onSearch={setText}
         style={styles.search}
       />
       <Pressable role="button" onPress={addLog} style={({ pressed }) => [styles.add, pressed && styles.pressed]}>
