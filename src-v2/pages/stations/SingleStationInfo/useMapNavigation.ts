@@ -1,5 +1,5 @@
 import { useActionSheet } from '@/components/dialog/useActionSheet'
-import { useLoading } from '@/components/dialog/useLoading'
+import { underLoading } from '@/components/dialog/useLoading'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { CurrentLocationError, useCurrentLocation } from '@/hooks/useCurrentLocation'
 import { useSend } from '@/hooks/useSend'
@@ -13,7 +13,6 @@ const names: Record<MapApp, string> = { AppleMap: 'Apple地图', AMap: '高德�
 export function useMapNavigation() {
   const locate = useCurrentLocation()
   const toast = useToast()
-  const [showLoading, closeLoading] = useLoading()
   const { showActionSheetWithOptions } = useActionSheet()
 
   async function guide(app: MapApp, from: Place, to: Place) {
@@ -27,9 +26,8 @@ export function useMapNavigation() {
 
   const [, navigateTo] = useSend(async (destination: Place) => {
     // It may take seconds to find the phone.
-    showLoading()
     try {
-      const { latitude, longitude } = await locate().finally(closeLoading)
+      const { latitude, longitude } = await underLoading(locate())
       const here = { lat: latitude, lng: longitude, addr: '' }
       const apps: MapApp[] = system() === 'ios' ? ['AppleMap', 'AMap'] : ['AMap']
       showActionSheetWithOptions(

@@ -1,4 +1,4 @@
-import { useLoading } from '@/components/dialog/useLoading'
+import { underLoading } from '@/components/dialog/useLoading'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -11,21 +11,17 @@ import { useWorkspace } from '@/workspace/useWorkspace'
 export function useLogout() {
   const { id } = useWorkspace()
   const [, requestLogout] = useRequest(useApi().auth.logout)
-  const [showLoading, closeLoading] = useLoading()
   const toast = useToast()
 
   const currentToken = () => stores[id].getState().accessToken
 
   return async () => {
     const token = currentToken()
-    showLoading()
     try {
-      await requestLogout()
+      await underLoading(requestLogout())
     } catch (error) {
       toast(reasonOf(error), LONG, 'error')
       return
-    } finally {
-      closeLoading()
     }
     // An answer this late would end the session of the next user.
     if (currentToken() !== token) return

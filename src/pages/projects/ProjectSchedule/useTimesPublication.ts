@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useLoading } from '@/components/dialog/useLoading'
+import { underLoading } from '@/components/dialog/useLoading'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { useSend } from '@/hooks/useSend'
 import type { PeriodTime } from '@/services/endpoints/schedule.records'
@@ -12,16 +12,10 @@ export type TimeType = 'expectTime' | 'finishTime'
 export function useTimesPublication(stationId: string, timeType: TimeType) {
   const navigation = useNavigation()
   const toast = useToast()
-  const [showLoading, closeLoading] = useLoading()
   const [, send] = useRequest(useApi().processControl[timeType])
   return useSend(async (times: readonly PeriodTime[]) => {
-    showLoading()
-    try {
-      const periodTimeList = times.map(({ id, [timeType]: periodDate }) => ({ periodDate, periodId: id }))
-      await send({ thing_id: stationId, periodTimeList })
-    } finally {
-      closeLoading()
-    }
+    const periodTimeList = times.map(({ id, [timeType]: periodDate }) => ({ periodDate, periodId: id }))
+    await underLoading(send({ thing_id: stationId, periodTimeList }))
     toast('发布成功', LONG, 'success')
     if (navigation.isFocused()) navigation.goBack()
   })

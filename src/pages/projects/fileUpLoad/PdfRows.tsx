@@ -3,7 +3,7 @@ import pdf from '@/assets/img/media/file-pdf.png'
 import trash from '@/assets/img/media/trash-dark.png'
 import addPdf from '@/assets/img/project/add-pdf.png'
 import { useActionSheet } from '@/components/dialog/useActionSheet'
-import { useLoading } from '@/components/dialog/useLoading'
+import { underLoading } from '@/components/dialog/useLoading'
 import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { FilesPicker } from '@/components/media/FilesPicker'
 import { Text } from '@/components/text/Text'
@@ -65,16 +65,13 @@ export function PdfRows({ files, onChange, editable }: Props) {
 /** Shows a PDF in the viewer that the phone has for it, one from the platform after it has been downloaded. */
 function useOpenPdf() {
   const toast = useToast()
-  const [showLoading, closeLoading] = useLoading()
   return async ({ uri, key }: HeldFile) => {
-    showLoading()
+    const open = async () => openFile(key ? await downloadFile(uri, 'temporaryfile.pdf') : uri)
     try {
-      await openFile(key ? await downloadFile(uri, 'temporaryfile.pdf') : uri)
+      await underLoading(open())
     } catch (error) {
       console.log('The PDF does not open:', error)
       toast('文件无法打开，请稍后重试', SHORT, 'warning')
-    } finally {
-      closeLoading()
     }
   }
 }

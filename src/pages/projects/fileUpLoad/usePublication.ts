@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { useLoading } from '@/components/dialog/useLoading'
+import { underLoading } from '@/components/dialog/useLoading'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { useLeaving } from '@/hooks/useLeaving'
 import { useSend } from '@/hooks/useSend'
@@ -13,17 +13,13 @@ export function usePublication(onSuccess: (answer: PublishedDocument | undefined
   const workspace = useWorkspace().id
   const token = useSelector(({ accessToken }: StoreState) => accessToken)
   const toast = useToast()
-  const [showLoading, closeLoading] = useLoading()
   const leaving = useLeaving()
   return useSend(async (publication: Publication) => {
-    showLoading()
     try {
-      const answer = await publishDocument(workspace, token, publication, leaving)
-      closeLoading()
+      const answer = await underLoading(publishDocument(workspace, token, publication, leaving))
       toast('发布成功', LONG, 'success')
       onSuccess(answer)
     } catch (error) {
-      closeLoading()
       if (leaving.aborted) return
       console.log('Not published:', error)
       toast('文件上传失败', LONG, 'error')

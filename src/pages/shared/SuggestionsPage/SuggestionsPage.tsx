@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { useLoading } from '@/components/dialog/useLoading'
+import { underLoading } from '@/components/dialog/useLoading'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { CountedTextArea } from '@/components/form/CountedTextArea'
 import { LabeledRadio } from '@/components/form/LabeledRadio'
@@ -98,7 +98,6 @@ export default function SuggestionsPage() {
 function useSubmit() {
   const navigation = useNavigation()
   const toast = useToast()
-  const [showLoading, closeLoading] = useLoading()
   const [submitting, setSubmitting] = useState(false)
   /** Share of the pictures, from 0 to 1. */
   const [uploaded, setUploaded] = useState(1)
@@ -109,14 +108,11 @@ function useSubmit() {
     if (!feedback.contractInformation) return toast('请输入联系方式', SHORT, 'warning')
     setSubmitting(true)
     setUploaded(pictures.length ? 0 : 1)
-    showLoading()
     try {
-      await send(feedback, pictures, setUploaded)
-      closeLoading()
+      await underLoading(send(feedback, pictures, setUploaded))
       toast('提交成功', SHORT, 'success')
       if (navigation.isFocused()) navigation.goBack()
     } catch (reason) {
-      closeLoading()
       toast(isForUsers(reason) ? reason : '提交失败，请稍后再试', SHORT, 'warning')
     }
     setSubmitting(false)

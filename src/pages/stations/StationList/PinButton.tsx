@@ -1,7 +1,7 @@
 import { Image, Pressable } from 'react-native'
 import pin from '@/assets/img/station-run/pin.png'
 import pinned from '@/assets/img/station-run/pinned.png'
-import { useLoading } from '@/components/dialog/useLoading'
+import { underLoading } from '@/components/dialog/useLoading'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useSend } from '@/hooks/useSend'
 import type { QuickAccessStation } from '@/services/endpoints/stations.records'
@@ -31,17 +31,11 @@ export function PinButton({ station: { id, isQuickAccess = false, isSearchList }
   const { setQuickStation, deleteQucickStations } = useApi().stations
   const [, change] = useRequest(isQuickAccess ? deleteQucickStations : setQuickStation)
   const toast = useToast()
-  const [showLoading, closeLoading] = useLoading()
   const [, press] = useSend(async () => {
-    showLoading()
-    try {
-      await change({ station_id: id })
-      if (isSearchList) events.emit('setRefreshItemsData', { idKey: 'id', id, isQuickAccess: !isQuickAccess })
-      onChange()
-      toast(isQuickAccess ? '已删除快捷访问' : '已成功添加快捷访问', SHORT)
-    } finally {
-      closeLoading()
-    }
+    await underLoading(change({ station_id: id }))
+    if (isSearchList) events.emit('setRefreshItemsData', { idKey: 'id', id, isQuickAccess: !isQuickAccess })
+    onChange()
+    toast(isQuickAccess ? '已删除快捷访问' : '已成功添加快捷访问', SHORT)
   })
   const permission = permissions[useWorkspace().id]
   if (permission && !checkPermission(permission)) return null

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { ListTabs } from '@/components/basic/ListTabs'
-import { useLoading } from '@/components/dialog/useLoading'
+import { underLoading } from '@/components/dialog/useLoading'
 import type { FilterGroupValue } from '@/components/form/filter/groups'
 import { GeneralFilterModal } from '@/components/form/GeneralFilterModal'
 import { List } from '@/components/list/List'
@@ -87,12 +87,10 @@ function useReadAll() {
 function useOpenTask() {
   const navigation = useNavigation()
   const navigate = useNavigate()
-  const [showLoading, closeLoading] = useLoading()
   const [, loadTask] = useRequest(useApi().maintainTask.showDetail)
   const [, open] = useSend(async (taskId?: string | number) => {
     if (taskId === undefined) return
-    showLoading()
-    const { data } = await loadTask({ taskId }).finally(closeLoading)
+    const { data } = await underLoading(loadTask({ taskId }))
     // Whoever has gone elsewhere meanwhile is left alone.
     if (!data || !navigation.isFocused()) return
     const { route, params } = taskTarget(taskId, data)

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useLoading } from '@/components/dialog/useLoading'
+import { underLoading } from '@/components/dialog/useLoading'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useCurrentLocation } from '@/hooks/useCurrentLocation'
 import { useSend } from '@/hooks/useSend'
@@ -34,7 +34,6 @@ async function getLocationId(locate: ReturnType<typeof useCurrentLocation>) {
 export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
   const navigation = useNavigation()
   const toast = useToast()
-  const [showLoading, closeLoading] = useLoading()
   const rules = useWorkspace().tasks.editor
   const { maintainTask } = useApi()
   const [, create] = useRequest(maintainTask.maintainTask)
@@ -79,15 +78,12 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
   }
 
   const [saving, save] = useSend(async () => {
-    showLoading()
     try {
-      const done = await send()
-      closeLoading()
+      const done = await underLoading(send())
       if (!rules.hasTypedRecords) events.emit('RefreshMaintainLog')
       toast(done, SHORT, 'success')
       if (navigation.isFocused()) navigation.goBack()
     } catch (reason) {
-      closeLoading()
       toast(reasonOf(reason), SHORT, 'warning')
     }
   })
