@@ -16,10 +16,11 @@ import type { PvCalculationInput } from '@/services/endpoints/calculation.record
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
+import { nameIn, priceModes, roofTypes } from '../choices'
 import { DetailToggle } from '../DetailToggle'
 import { useAreaData } from '../useAreaData'
 import { ChoiceItem, TextItem } from './FormItem'
-import { type ChoiceName, detailFields, priceFields, priceModes, roofTypes, siteFields, type TextName } from './fields'
+import { type ChoiceName, detailFields, priceFields, siteFields, type TextName } from './fields'
 import { gapsIn, inputOf, messagesIn } from './form'
 import { useCalculationForm } from './useCalculationForm'
 
@@ -94,7 +95,7 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
         <Frame>
           <ChoiceItem
             name="roofType"
-            text={roofTypes.find(({ value }) => value === form.roofType)?.name}
+            text={nameIn(roofTypes, form.roofType)}
             message={messages.roofType}
             onPress={() => setSheet('roofType')}
           />
@@ -113,7 +114,7 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
         <Frame>
           <ChoiceItem
             name="priceMode"
-            text={priceModes.find(({ value }) => value === form.priceMode)?.name}
+            text={nameIn(priceModes, form.priceMode)}
             message={messages.priceMode}
             turned={Boolean(form.priceMode)}
             onPress={() => setSheet('priceMode')}

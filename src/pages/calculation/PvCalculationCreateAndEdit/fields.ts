@@ -1,16 +1,5 @@
 import type { PvCalculationInput } from '@/services/endpoints/calculation.records'
-
-export const roofTypes = [
-  { value: 1, name: '混凝土屋面' },
-  { value: 2, name: '彩钢瓦屋面' },
-]
-
-export const FIXED_PRICE = 1
-export const DISCOUNT = 2
-export const priceModes = [
-  { value: DISCOUNT, name: '折扣电价' },
-  { value: FIXED_PRICE, name: '固定电价' },
-]
+import { DISCOUNT, FIXED_PRICE } from '../choices'
 
 export type FieldName = Exclude<keyof PvCalculationInput, 'id'>
 export type ChoiceName = 'roofType' | 'priceMode' | 'adcode'

@@ -1,17 +1,8 @@
 import { pathTo } from '@/components/form/station-filter/regions'
 import type { PvCalculationInput } from '@/services/endpoints/calculation.records'
 import type { DistrictOption } from '@/services/endpoints/stations.records'
-import {
-  type ChoiceName,
-  DISCOUNT,
-  detailFields,
-  FIXED_PRICE,
-  type FieldName,
-  fields,
-  priceFields,
-  siteFields,
-  type TextName,
-} from './fields'
+import { DISCOUNT, FIXED_PRICE } from '../choices'
+import { type ChoiceName, detailFields, type FieldName, fields, priceFields, siteFields, type TextName } from './fields'
 
 /** What has been entered. Nobody has touched what is undefined yet, while null and '' are wrong in a required field. */
 export type CalculationForm = { id?: string } & { [Name in TextName]?: string | null } & {

@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import type { PvCalculationInput } from '@/services/endpoints/calculation.records'
 import { useApi } from '@/services/useApi'
-import { DISCOUNT, type TextName } from './fields'
+import { DISCOUNT } from '../choices'
+import type { TextName } from './fields'
 import { type CalculationForm, formOf, withChange } from './form'
 import { useProposal } from './useProposal'
 

@@ -8,6 +8,7 @@ import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
+import { DISCOUNT } from '../choices'
 import { DetailToggle } from '../DetailToggle'
 import { useAreaData } from '../useAreaData'
 import { InfoBox } from './InfoBox'
@@ -45,7 +46,7 @@ export default function PvCalculationProjectInfo() {
           {projectRows(project, provinces).map((row) => (
             <InfoBox key={row.label} rows={[row]} />
           ))}
-          <InfoBox rows={priceRows(project)} divided={Number(project.priceMode) !== 2} />
+          <InfoBox rows={priceRows(project)} divided={Number(project.priceMode) !== DISCOUNT} />
           <DetailToggle expanded={detailed} onPress={() => setDetailed(!detailed)} />
           {detailed && costRows(project).map((row) => <InfoBox key={row.label} rows={[row]} />)}
         </LoadFrame>

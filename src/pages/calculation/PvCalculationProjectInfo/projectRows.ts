@@ -1,14 +1,12 @@
 import type { PvCalculationInput } from '@/services/endpoints/calculation.records'
 import type { DistrictOption } from '@/services/endpoints/stations.records'
 import { emptyConvert } from '@/utils/convert'
-import { MISSING } from '@/utils/number'
+import { DISCOUNT, nameIn, priceModes, roofTypes } from '../choices'
 
 export interface InfoRow {
   label: string
   value: string
 }
-
-const roofTypes: Record<number, string> = { 1: '混凝土屋面', 2: '彩钢瓦屋面' }
 
 const row = (label: string, value: unknown, unit = ''): InfoRow => ({ label, value: `${emptyConvert(value)}${unit}` })
 
@@ -23,7 +21,7 @@ function regionOf(adcode: unknown, provinces: readonly DistrictOption[]) {
 export const projectRows = (project: PvCalculationInput, provinces: readonly DistrictOption[]) => [
   row('项目名称：', project.projectName),
   row('屋顶面积：', project.roofArea, '㎡'),
-  row('屋面类型：', roofTypes[Number(project.roofType)]),
+  row('屋面类型：', nameIn(roofTypes, project.roofType)),
   row('单瓦造价：', project.pricePerWatt, '元/w'),
   row('贷款比例：', project.loanRatio, '%'),
   row('地区：', regionOf(project.adcode, provinces)),
@@ -31,14 +29,10 @@ export const projectRows = (project: PvCalculationInput, provinces: readonly Dis
 ]
 
 export function priceRows({ priceMode, sellingPrice, priceDiscount, fixedPrice }: PvCalculationInput) {
-  if (Number(priceMode) === 2)
-    return [
-      row('电价模式：', '折扣电价'),
-      row('工商业日间加权电价：', sellingPrice, '元/度'),
-      row('电价折扣：', priceDiscount, '%'),
-    ]
-  const mode = Number(priceMode) === 1 ? '固定电价' : MISSING
-  return [row('电价模式：', mode), row(mode, fixedPrice, '元/度')]
+  const mode = row('电价模式：', nameIn(priceModes, priceMode))
+  if (Number(priceMode) === DISCOUNT)
+    return [mode, row('工商业日间加权电价：', sellingPrice, '元/度'), row('电价折扣：', priceDiscount, '%')]
+  return [mode, row(mode.value, fixedPrice, '元/度')]
 }
 
 export const costRows = (project: PvCalculationInput) => [
