@@ -2,7 +2,6 @@ import { disc, glyph } from './kit/glyph'
 import { ink, ramp } from './kit/palette'
 
 export default {
-  add: glyph('plus', { size: 14, color: ink.blue, stroke: 2 }),
   less: glyph('minus', { size: 16, color: ink.soft, stroke: 2 }),
   more: glyph('plus', { size: 16, color: ink.soft, stroke: 2 }),
   remove: disc('minus', { size: 18, colors: ramp.red }),

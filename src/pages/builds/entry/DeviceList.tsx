@@ -14,8 +14,8 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
+import { AddButton } from '../AddButton'
 import { useBuild } from '../useBuild'
-import { AddButton } from './AddButton'
 import { DeviceCard } from './DeviceCard'
 import type { DeviceKind } from './devices'
 import { InputCollector } from './InputCollector'
@@ -69,11 +69,11 @@ export function DeviceList() {
         ListHeaderComponent={
           <>
             <View style={styles.buttons}>
-              <AddButton label="逆变器SN录入" onPress={open('inverter')} />
-              <AddButton label="电能表SN录入" onPress={open('meter')} />
+              <AddButton label="逆变器SN录入" onPress={open('inverter')} style={styles.button} />
+              <AddButton label="电能表SN录入" onPress={open('meter')} style={styles.button} />
             </View>
             <View style={styles.buttons}>
-              <AddButton label="红外数据采集器SN录入" onPress={open('collector')} />
+              <AddButton label="红外数据采集器SN录入" onPress={open('collector')} style={styles.button} />
             </View>
             <View style={styles.counts}>
               <Count label="逆变器已录入： " count={inverters.length} />
@@ -99,6 +99,7 @@ const Count = ({ label, count }: { label: string; count: number }) => (
 const styles = StyleSheet.create({
   list: { paddingVertical: 16 },
   buttons: { flexDirection: 'row', gap: 12, marginHorizontal: 16, marginBottom: 12 },
+  button: { flex: 1, height: 64 },
   counts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, marginHorizontal: 16, marginBottom: 8 },
   count: { fontSize: 12, lineHeight: 24, color: Colors.txtLight },
   figure: { fontSize: 16, color: Colors.txtDark },

@@ -1,10 +1,10 @@
-import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
-import add from '@/assets/img/station-build/add.png'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
 import type { TopologyDraft } from '@/services/endpoints/builds.records'
 import { Colors } from '@/theme'
 import { MISSING } from '@/utils/number'
+import { AddButton } from '../AddButton'
 import { useBuild } from '../useBuild'
 import { banCellAdd, newRow, rowsOf } from './rows'
 import { TransformerRow } from './TransformerRow'
@@ -52,12 +52,7 @@ export function InputNode() {
           onRemove={index > 0 ? () => setDraft(rows.filter((other) => other !== row)) : undefined}
         />
       ))}
-      {write && (
-        <TouchableOpacity role="button" style={styles.add} onPress={() => setDraft([...rows, newRow()])}>
-          <Image source={add} fadeDuration={0} />
-          <Text style={styles.addText}>新增</Text>
-        </TouchableOpacity>
-      )}
+      {write && <AddButton label="新增" onPress={() => setDraft([...rows, newRow()])} style={styles.add} />}
       <Text style={styles.tip}>拓扑节点只根据主表生成，辅助表可挂载至主表节点下</Text>
     </ScrollView>
   )
@@ -78,17 +73,6 @@ const styles = StyleSheet.create({
   count: { width: '33.33%', alignItems: 'center', paddingVertical: 8 },
   label: { fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
   figure: { marginTop: 2, fontSize: 20, lineHeight: 24, color: Colors.txtDark },
-  add: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 44,
-    marginTop: 16,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: Colors.lightBlue,
-    borderRadius: 8,
-  },
-  addText: { marginLeft: 6, fontSize: 14, color: Colors.blue },
+  add: { marginTop: 16 },
   tip: { marginTop: 12, fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
 })

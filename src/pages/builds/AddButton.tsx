@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet } from 'react-native'
+import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import add from '@/assets/img/device-entry/add.png'
 import { Text } from '@/components/text/Text'
 import { Colors, Dimension } from '@/theme'
@@ -6,10 +6,11 @@ import { Colors, Dimension } from '@/theme'
 interface Props {
   label: string
   onPress: () => void
+  style?: StyleProp<ViewStyle>
 }
 
-export const AddButton = ({ label, onPress }: Props) => (
-  <Pressable role="button" style={styles.button} onPress={onPress}>
+export const AddButton = ({ label, onPress, style }: Props) => (
+  <Pressable role="button" style={[styles.button, style]} onPress={onPress}>
     <Image source={add} fadeDuration={0} />
     <Text style={styles.text}>{label}</Text>
   </Pressable>
@@ -17,12 +18,11 @@ export const AddButton = ({ label, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   button: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    height: 64,
+    height: 44,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: Colors.lightBlue,
