@@ -1,14 +1,13 @@
 import dayjs from 'dayjs'
 import { type ReactNode, useState } from 'react'
-import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import warning from '@/assets/img/common/warning-circle-icon.png'
 import rightArrow from '@/assets/img/components/icon-right-arrow.png'
 import { AutoComplete } from '@/components/form/AutoComplete'
 import { LabeledFormItem } from '@/components/form/LabeledFormItem'
 import { Select } from '@/components/form/Select'
-import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
+import { FormPage } from '@/components/page/FormPage'
 import { LoadFrame } from '@/components/page/LoadFrame'
-import { PageContainer } from '@/components/page/PageContainer'
 import { Text, TextInput } from '@/components/text/Text'
 import { useFollowingState } from '@/hooks/useFollowingState'
 import { useLoad } from '@/hooks/useLoad'
@@ -67,67 +66,65 @@ export default function PfImproveCalculate() {
   }
 
   return (
-    <PageContainer title="功率因数改善能力测算" backgroundColor={Colors.white} safeAreaShown>
-      {station?.name ? <TipBar isRegulated={station.isInPowerFactorWhite === true} /> : null}
-      <KeyboardAvoidingView style={styles.page} behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-          <Row label="项目名称">
-            <AutoComplete
-              label="项目名称"
-              aria-label="项目名称"
-              hideLabel
-              hideBottomLine
-              hideEmptyPageAddButton
-              placeholder="请选择"
-              value={station?.name}
-              suffix={<Arrow />}
-              inputContentStyle={styles.picker}
-              fetch={findStations}
-              transform={{ search: (name) => ({ name }), item: (row: PfStationOption) => row }}
-              onChange={chooseStation}
-            />
-          </Row>
-          <Row label="关口节点">
-            <Select
-              aria-label="关口节点"
-              title="切换节点"
-              placeholder="请选择关口节点"
-              options={gates.map(({ id, name }) => ({ label: name, value: id }))}
-              value={gate?.id}
-              suffix={<Arrow />}
-              inputContentStyle={styles.picker}
-              onOpen={reload}
-              onChange={choose}
-            />
-          </Row>
-          <LoadFrame request={found} onRetry={loadInverters}>
-            <NumberRow label="逆变器数量" value={count} accepts={isCount} onChange={setCount} />
-            <NumberRow label="逆变器额定功率" value={ratedPower} unit="kW" accepts={isPower} onChange={setRatedPower} />
-          </LoadFrame>
-          <NumberRow label="无功补偿系数" value={coefficient} accepts={isCoefficient} onChange={setCoefficient} />
-          <FigureRow label="无功上限" value={`${figure(100 * REACTIVE_LIMIT, 0)}%`} unit="额定功率" />
-          <FigureRow label="日补偿时长" value={String(DAILY_HOURS)} unit="小时" />
-          <FigureRow label="日最大无功补偿量" value={compensation} unit="kVarh" />
-          <Text style={styles.note}>逆变器数量*逆变器额定功率*无功上线*日补偿时长</Text>
-          <Row label="选择月份">
-            <MonthPickerField value={month} onChange={setMonth} {...monthsFor(station)} />
-          </Row>
-          <LoadFrame request={counted} onRetry={loadMonth}>
-            <FigureRow label="当月用电量" value={figure(monthConsumeElectricity)} unit="kWh" />
-            <FigureRow label="当月无功电量" value={figure(monthReactiveElectricity)} unit="kVarh" />
-            <FigureRow label="功率因数" value={figure(monthPowerFactor)} />
-          </LoadFrame>
-          {station && station.isInPowerFactorWhite !== true && (
-            <>
-              <FigureRow label="改善后功率因数" value={improved} />
-              <LabeledFormItem label="优化效果" labelCol={{ span: 5 }}>
-                {effectOf(improved)}
-              </LabeledFormItem>
-            </>
-          )}
-        </ScrollView>
-      </KeyboardAvoidingView>
-    </PageContainer>
+    <FormPage
+      title="功率因数改善能力测算"
+      head={station?.name ? <TipBar isRegulated={station.isInPowerFactorWhite === true} /> : null}
+    >
+      <Row label="项目名称">
+        <AutoComplete
+          label="项目名称"
+          aria-label="项目名称"
+          hideLabel
+          hideBottomLine
+          hideEmptyPageAddButton
+          placeholder="请选择"
+          value={station?.name}
+          suffix={<Arrow />}
+          inputContentStyle={styles.picker}
+          fetch={findStations}
+          transform={{ search: (name) => ({ name }), item: (row: PfStationOption) => row }}
+          onChange={chooseStation}
+        />
+      </Row>
+      <Row label="关口节点">
+        <Select
+          aria-label="关口节点"
+          title="切换节点"
+          placeholder="请选择关口节点"
+          options={gates.map(({ id, name }) => ({ label: name, value: id }))}
+          value={gate?.id}
+          suffix={<Arrow />}
+          inputContentStyle={styles.picker}
+          onOpen={reload}
+          onChange={choose}
+        />
+      </Row>
+      <LoadFrame request={found} onRetry={loadInverters}>
+        <NumberRow label="逆变器数量" value={count} accepts={isCount} onChange={setCount} />
+        <NumberRow label="逆变器额定功率" value={ratedPower} unit="kW" accepts={isPower} onChange={setRatedPower} />
+      </LoadFrame>
+      <NumberRow label="无功补偿系数" value={coefficient} accepts={isCoefficient} onChange={setCoefficient} />
+      <FigureRow label="无功上限" value={`${figure(100 * REACTIVE_LIMIT, 0)}%`} unit="额定功率" />
+      <FigureRow label="日补偿时长" value={String(DAILY_HOURS)} unit="小时" />
+      <FigureRow label="日最大无功补偿量" value={compensation} unit="kVarh" />
+      <Text style={styles.note}>逆变器数量*逆变器额定功率*无功上线*日补偿时长</Text>
+      <Row label="选择月份">
+        <MonthPickerField value={month} onChange={setMonth} {...monthsFor(station)} />
+      </Row>
+      <LoadFrame request={counted} onRetry={loadMonth}>
+        <FigureRow label="当月用电量" value={figure(monthConsumeElectricity)} unit="kWh" />
+        <FigureRow label="当月无功电量" value={figure(monthReactiveElectricity)} unit="kVarh" />
+        <FigureRow label="功率因数" value={figure(monthPowerFactor)} />
+      </LoadFrame>
+      {station && station.isInPowerFactorWhite !== true && (
+        <>
+          <FigureRow label="改善后功率因数" value={improved} />
+          <LabeledFormItem label="优化效果" labelCol={{ span: 5 }}>
+            {effectOf(improved)}
+          </LabeledFormItem>
+        </>
+      )}
+    </FormPage>
   )
 }
 
@@ -209,8 +206,6 @@ const styles = StyleSheet.create({
   },
   tipIcon: { width: 14, height: 14, tintColor: Colors.orange },
   tipText: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: Colors.orange },
-  page: { flex: 1 },
-  form: { paddingHorizontal: 16, paddingBottom: 30 },
   picker: { paddingLeft: 0 },
   arrow: { width: 16, height: 16 },
   figure: { flexDirection: 'row', alignItems: 'center', gap: 6 },

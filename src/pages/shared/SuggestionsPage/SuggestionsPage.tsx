@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { underLoading } from '@/components/dialog/useLoading'
 import { SHORT, useToast } from '@/components/dialog/useToast'
@@ -8,8 +8,7 @@ import { CountedTextArea } from '@/components/form/CountedTextArea'
 import { LabeledRadio } from '@/components/form/LabeledRadio'
 import { PictureTiles, usePictures } from '@/components/media/PictureTiles'
 import { FootBar, FootButton } from '@/components/page/FootBar'
-import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
-import { PageContainer } from '@/components/page/PageContainer'
+import { FormPage } from '@/components/page/FormPage'
 import { Text, TextInput } from '@/components/text/Text'
 import type { HeldFile } from '@/services/uploadFiles'
 import type { StoreState } from '@/store/stores'
@@ -41,45 +40,9 @@ export default function SuggestionsPage() {
   const { submit, submitting, uploaded } = useSubmit()
 
   return (
-    <PageContainer title="反馈建议" barStyle="dark-content" backgroundColor={Colors.white} safeAreaShown>
-      <KeyboardAvoidingView style={styles.page} behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-          <Block title="问题分类">
-            <LabeledRadio
-              options={categories}
-              itemButtonStyle={styles.category}
-              val={category}
-              onChange={(value) => setCategory(value ?? FeedbackCategory.Data)}
-            />
-          </Block>
-          <Block title="反馈内容" required>
-            <CountedTextArea
-              aria-label="反馈内容"
-              maxLength={LONGEST_CONTENT}
-              placeholder="请填写具体内容帮助我们了解您的意见和建议，您的宝贵建议也将更好的优化您的使用体验"
-              value={content}
-              onChangeText={setContent}
-              containerStyle={styles.content}
-            />
-          </Block>
-          <Block title="联系方式" required>
-            <TextInput
-              aria-label="联系方式"
-              maxLength={13}
-              placeholder="请输入您的联系方式"
-              placeholderTextColor={Colors.txtHint}
-              value={contact}
-              onChangeText={setContact}
-              style={[styles.box, styles.text, styles.contact]}
-            />
-          </Block>
-          <Block title="上传图片">
-            <PictureTiles {...pictures} limit={5} />
-            <Text style={styles.tips}>
-              {'支持扩展名：jpg，jpeg，png，gif\n最多可以上传5张图片，每张图片大小不能超过2M'}
-            </Text>
-          </Block>
-        </ScrollView>
+    <FormPage
+      title="反馈建议"
+      foot={
         <FootBar>
           <FootButton
             type="primary"
@@ -89,8 +52,44 @@ export default function SuggestionsPage() {
             {submitting && uploaded < 1 ? `图片已上传${Math.floor(100 * uploaded)}%` : '提交'}
           </FootButton>
         </FootBar>
-      </KeyboardAvoidingView>
-    </PageContainer>
+      }
+    >
+      <Block title="问题分类">
+        <LabeledRadio
+          options={categories}
+          itemButtonStyle={styles.category}
+          val={category}
+          onChange={(value) => setCategory(value ?? FeedbackCategory.Data)}
+        />
+      </Block>
+      <Block title="反馈内容" required>
+        <CountedTextArea
+          aria-label="反馈内容"
+          maxLength={LONGEST_CONTENT}
+          placeholder="请填写具体内容帮助我们了解您的意见和建议，您的宝贵建议也将更好的优化您的使用体验"
+          value={content}
+          onChangeText={setContent}
+          containerStyle={styles.content}
+        />
+      </Block>
+      <Block title="联系方式" required>
+        <TextInput
+          aria-label="联系方式"
+          maxLength={13}
+          placeholder="请输入您的联系方式"
+          placeholderTextColor={Colors.txtHint}
+          value={contact}
+          onChangeText={setContact}
+          style={[styles.box, styles.text, styles.contact]}
+        />
+      </Block>
+      <Block title="上传图片">
+        <PictureTiles {...pictures} limit={5} />
+        <Text style={styles.tips}>
+          {'支持扩展名：jpg，jpeg，png，gif\n最多可以上传5张图片，每张图片大小不能超过2M'}
+        </Text>
+      </Block>
+    </FormPage>
   )
 }
 
@@ -137,8 +136,6 @@ const Block = ({ title, required, children }: BlockProps) => (
 )
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  form: { paddingHorizontal: 16, paddingBottom: 16 },
   block: { marginTop: 20 },
   title: { marginBottom: 10, fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
   category: { height: 28, marginRight: 16 },

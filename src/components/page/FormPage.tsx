@@ -1,19 +1,22 @@
 import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
-import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
-import { PageContainer } from '@/components/page/PageContainer'
-import { Colors } from '@/theme'
+import { Colors } from '@/theme/index'
+import { getDefaultHeaderHeight } from './getDefaultHeaderHeight'
+import { PageContainer } from './PageContainer'
 
 interface Props {
   title: string
-  /** Stays in sight below the fields. */
-  foot: ReactNode
+  /** Stays in sight above the fields. */
+  head?: ReactNode
+  /** Stays in sight below them: a `FootBar`. */
+  foot?: ReactNode
   children: ReactNode
 }
 
 /** A page with fields to fill in, which stay above the keyboard. */
-export const FormPage = ({ title, foot, children }: Props) => (
+export const FormPage = ({ title, head, foot, children }: Props) => (
   <PageContainer title={title} backgroundColor={Colors.white} safeAreaShown>
+    {head}
     <KeyboardAvoidingView style={styles.page} behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         {children}
@@ -25,5 +28,5 @@ export const FormPage = ({ title, foot, children }: Props) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  form: { paddingHorizontal: 16, paddingBottom: 40 },
+  form: { paddingHorizontal: 16, paddingBottom: 30 },
 })
