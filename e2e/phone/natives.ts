@@ -110,6 +110,7 @@ export const expo = () => ({
       ExpoFetchModule: {
         NativeRequest: class extends EventEmitter {
           start = async () => {}
+          cancel = nothing
         },
         NativeResponse: Response,
       },

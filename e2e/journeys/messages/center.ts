@@ -7,7 +7,8 @@ import { openApp } from '../../support'
 test('announcements are read from the message centre and from notifications, and their dot goes out', async () => {
   const app = await openApp()
   const { page, simulator } = app
-  const notice = page.frameLocator('iframe[title="网页"]')
+  const frame = page.locator('iframe').filter({ visible: true })
+  const notice = frame.contentFrame()
   const row = page.getByRole('button', { name: '系统通知' })
   try {
     await app.login('owner')
@@ -26,12 +27,12 @@ test('announcements are read from the message centre and from notifications, and
     await card.click()
     await notice.getByText('加载失败').waitFor()
     await notice.getByRole('button', { name: '关闭' }).click()
-    await page.locator('iframe[title="网页"]').waitFor({ state: 'detached' })
+    await frame.waitFor({ state: 'detached' })
 
     await card.click()
     await notice.getByText(newest.about.content).waitFor()
     await notice.getByRole('button', { name: '我知道了' }).click()
-    await page.locator('iframe[title="网页"]').waitFor({ state: 'detached' })
+    await frame.waitFor({ state: 'detached' })
     await heard('it counts as read', () =>
       simulator.requests.some(({ path }) => path.endsWith(`/unread/clear/${newest.id}`)),
     )
@@ -41,7 +42,7 @@ test('announcements are read from the message centre and from notifications, and
       simulator.push.tap({ pageKey: 'versionMessage', params: { id: about.id } })
       await notice.getByText(about.content).waitFor()
       await page.keyboard.press('Escape')
-      await page.locator('iframe[title="网页"]').waitFor({ state: 'detached' })
+      await frame.waitFor({ state: 'detached' })
     }
 
     await page.getByText('全部已读').click()
