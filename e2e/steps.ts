@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import type { Page, Request, Response } from 'playwright-core'
+import type { Locator, Page, Request, Response } from 'playwright-core'
 
 const REST_MS = 250
 const PATIENCE_MS = 5000
@@ -88,6 +88,20 @@ export async function pullToRefresh(page: Page, endpoint: string): Promise<Respo
     if (response.status === 'fulfilled') return response.value
   }
   throw new Error(`No pull led to ${endpoint}.`)
+}
+
+/** Draws a row aside with the mouse until what lies behind it can be pressed: right after a window it does not move. */
+export async function drawAside(page: Page, row: Locator, behind: Locator) {
+  for (let tries = 0; tries < 5; tries++) {
+    const { x, y } = (await row.boundingBox()) ?? assert.fail()
+    await page.mouse.move(x + 100, y)
+    await page.mouse.down()
+    await page.mouse.move(x + 20, y, { steps: 8 })
+    await page.mouse.up()
+    const [press] = await Promise.allSettled([behind.click({ trial: true, timeout: 2000 })])
+    if (press.status === 'fulfilled') return
+  }
+  throw new Error('The row does not move aside.')
 }
 
 /** The first chart, map or other web page that can be seen; those of the screens below stay as they are. */

@@ -75,6 +75,7 @@ test('"2.0" shows what dust costs a station, and its days across the whole scree
     await heard('a month is asked for', () => asked().includes('"beginDateTime":"2026-05-16"'))
     await page.getByRole('button', { name: '近一个月' }).click()
     await page.getByRole('option', { name: '近一年' }).click()
+    await heard('a year is asked for', () => asked().includes('"beginDateTime":"2025-06-16"'))
     simulator.faults.add({ path: '/curve/daily', status: 500, times: 1 })
     await page.getByRole('radio', { name: '自发自用率' }).click()
     await retry.click()

@@ -7,7 +7,8 @@ import { openApp } from '../../support'
 test('announcements are read from the message centre and from notifications, and their dot goes out', async () => {
   const app = await openApp()
   const { page, simulator } = app
-  const frame = page.locator('iframe').filter({ visible: true })
+  // Charts of the home lie below it.
+  const frame = page.locator('iframe[sandbox]')
   const notice = frame.contentFrame()
   const row = page.getByRole('button', { name: '系统通知' })
   try {
@@ -41,6 +42,7 @@ test('announcements are read from the message centre and from notifications, and
     for (const { about } of [older, newest]) {
       simulator.push.tap({ pageKey: 'versionMessage', params: { id: about.id } })
       await notice.getByText(about.content).waitFor()
+      await page.getByRole('dialog').waitFor()
       await page.keyboard.press('Escape')
       await frame.waitFor({ state: 'detached' })
     }
