@@ -3,6 +3,7 @@ import type { Endpoint } from '@/services/endpoints/types'
 import { useRequest } from '@/services/useRequest'
 import { CANCELED, reasonOf } from '@/utils/failures'
 import { useEvent } from './useEvent'
+import { useRetry } from './useRetry'
 import { useUpdateEffect } from './useUpdateEffect'
 
 /** All that is loaded below it is loaded once more with each new number. */
@@ -49,6 +50,7 @@ export function useLoad<E extends Endpoint | undefined>(
     return handle.abort
   }, [load, handle])
   useUpdateEffect(() => void load(), [use(RefreshContext)])
+  useRetry(params !== null && !request.loading && request.error !== undefined, load)
 
   const shown = answered === query ? request : { ...request, data: undefined }
   return [params ? shown : NOTHING, load] as const

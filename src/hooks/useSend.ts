@@ -1,12 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
-import { SHORT, useToast } from '@/components/dialog/useToast'
-import { reasonOf } from '@/utils/failures'
+import { useActionSheet } from '@/components/dialog/useActionSheet'
+import { SHORT, type ToastHintType, useToast } from '@/components/dialog/useToast'
+import { reasonOf, UNCERTAIN } from '@/utils/failures'
 import { useEvent } from './useEvent'
 
 /**
  * For whatever a press sends to the platform: a second press is refused until the first has settled, and while the
- * screen is giving way to another. A failure is told in its own words, and nothing is sent again by itself.
+ * screen is giving way to another. A failure is told in its own words, and nothing is sent again by itself. Where the
+ * answer is lost to a call that adds something, the next press asks first.
  *
  *     const [sending, confirm] = useSend(async () => {
  *       await approve({ id })
@@ -15,10 +17,16 @@ import { useEvent } from './useEvent'
  *     })
  *     <Button loading={sending} onPress={confirm}>确认</Button>
  */
-export function useSend<Input extends unknown[]>(send: (...input: Input) => Promise<unknown>, duration = SHORT) {
+export function useSend<Input extends unknown[]>(
+  send: (...input: Input) => Promise<unknown>,
+  duration = SHORT,
+  hintType?: ToastHintType,
+) {
   const navigation = useNavigation()
   const toast = useToast()
+  const { showActionSheetWithOptions } = useActionSheet()
   const underWay = useRef(false)
+  const mayBeThere = useRef(false)
   const [sending, setSending] = useState(false)
 
   const release = () => {
@@ -28,13 +36,22 @@ export function useSend<Input extends unknown[]>(send: (...input: Input) => Prom
 
   const press = useEvent(async (...input: Input) => {
     if (underWay.current) return
+    if (mayBeThere.current) {
+      showActionSheetWithOptions({ title: UNCERTAIN, options: ['再次提交', '取消'], cancelButtonIndex: 1 }, (index) => {
+        if (index !== 0) return
+        mayBeThere.current = false
+        void press(...input)
+      })
+      return
+    }
     underWay.current = true
     setSending(true)
     const wasInFront = navigation.isFocused()
     try {
       await send(...input)
     } catch (error) {
-      toast(reasonOf(error), duration)
+      mayBeThere.current = error === UNCERTAIN
+      toast(reasonOf(error), duration, hintType)
     }
     if (!wasInFront || navigation.isFocused()) return release()
     // The user may come back to a screen that he has left by this press.

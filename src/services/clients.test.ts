@@ -103,7 +103,7 @@ describe.each(workspaces)('in "%s"', (workspace) => {
   test.each([
     ['a refusal', { code: 'A0400', errorMsg: '无权限' }, '无权限'],
     ['a code that only looks like success', { code: '000000', errorMsg: '失败' }, '失败'],
-    ['a refusal without a reason', { code: 'B0001', errorMsg: '' }, '服务异常，请稍后重试'],
+    ['a refusal without a reason', { code: 'B0001', errorMsg: '' }, '操作失败，请稍后重试'],
     ['an HTTP error', { status: 500 }, '服务异常，请稍后重试'],
     ['a broken connection', { cut: true }, '网络不给力，请稍后重试…'],
     ['no answer in time', { delay: 200 }, '请求超时，请稍后重试'],

@@ -5,7 +5,7 @@ import { updateAccessToken } from '@/store/actions'
 import { stores } from '@/store/stores'
 import { AUTH_ERROR_1, AUTH_ERROR_2, AUTH_ERROR_3, RESPONSE_OK } from '@/utils/constants'
 import { events } from '@/utils/events'
-import { CANCELED, isForUsers, NO_CONNECTION, SESSION_OVER } from '@/utils/failures'
+import { CANCELED, FAILED, isForUsers, NO_CONNECTION, OUT_OF_ORDER, SESSION_OVER, TIMED_OUT } from '@/utils/failures'
 import { client } from '@/workspace/client'
 import type { PerWorkspace, Workspace } from '@/workspace/types'
 import { deviceHeaders } from './deviceInfo'
@@ -15,8 +15,6 @@ import { type ApiResponse, Request } from './request/Request'
 import { logResponse } from './requestLog'
 
 const TIMEOUT = 10_000
-/** For answers that give the user no reason of their own. */
-const OUT_OF_ORDER = '服务异常，请稍后重试'
 const SESSION_ENDED = [AUTH_ERROR_1, AUTH_ERROR_2, AUTH_ERROR_3]
 
 function createClient(workspace: Workspace): Request {
@@ -52,19 +50,20 @@ function createClient(workspace: Workspace): Request {
       if (rules.dropsEndedToken) store.dispatch(updateAccessToken(''))
       events.emit('reLanuch', hadToken ? SESSION_OVER : undefined)
     }
-    return Promise.reject(isForUsers(data?.errorMsg) ? data.errorMsg : OUT_OF_ORDER)
+    if (!data?.code) return Promise.reject(OUT_OF_ORDER)
+    return Promise.reject(isForUsers(data.errorMsg) ? data.errorMsg : FAILED)
   }
 
   function fail({ config, message, response }: AxiosError) {
     if (message === CANCELED || isForUsers(message)) return Promise.reject(message)
     if (!response) return Promise.reject(NO_CONNECTION)
     console.log('Request failed: ', redact(config?.url), response.status)
-    return Promise.reject(OUT_OF_ORDER)
+    return Promise.reject(response.status < 500 ? FAILED : OUT_OF_ORDER)
   }
 
   const request = new Request(
     { host, mockHost, groups: groups[workspace] },
-    { timeout: TIMEOUT, timeoutErrorMessage: '请求超时，请稍后重试' },
+    { timeout: TIMEOUT, timeoutErrorMessage: TIMED_OUT },
   )
   request.httpInstance.interceptors.request.use(prepare)
   request.httpInstance.interceptors.response.use(receive, fail)

@@ -1,18 +1,20 @@
 import { useEffect, useState } from 'react'
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import unknown from '@/assets/img/components/icon-warning.png'
 import failed from '@/assets/img/device/command-fail.png'
 import succeeded from '@/assets/img/device/command-success.png'
 import { Text } from '@/components/text/Text'
 
 /** What became of a command to switch devices on or off. */
 export interface CommandResult {
-  type: 'success' | 'error'
+  /** "unknown": the platform hasn't answered, and may carry it out all the same. */
+  type: 'success' | 'error' | 'unknown'
   message: string
 }
 
 const SHOWN_MS = 4500
 
-const icons = { success: succeeded, error: failed }
+const icons = { success: succeeded, error: failed, unknown }
 
 interface Props {
   /** Each new record is shown for a while, also when it says the same as the last one. */
@@ -32,7 +34,7 @@ export function CommandResultBanner({ result, containerStyle }: Props) {
     <View style={[styles.place, containerStyle]}>
       <View accessible role="alert" style={styles.box}>
         <Image source={icons[result.type]} fadeDuration={0} style={styles.icon} />
-        <Text numberOfLines={2} style={styles.message}>
+        <Text numberOfLines={3} style={styles.message}>
           {result.message}
         </Text>
       </View>

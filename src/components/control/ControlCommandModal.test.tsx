@@ -36,6 +36,10 @@ beforeEach(() => jest.clearAllMocks())
 const done = Promise.resolve({ code: '00000', errorMsg: '' })
 const success = { type: 'success', message: '【关机】指令下发成功，请您一分钟后刷新页面查看设备状态' }
 const failure = { type: 'error', message: '【关机】指令下发失败' }
+const unknown = {
+  type: 'unknown',
+  message: '【关机】未收到平台答复，指令可能已下发，请一分钟后刷新页面查看设备状态',
+}
 
 test('the password travels as one step of the path, the devices in their order', async () => {
   expect(await command('3.0', " 1/0%41' ", done)).toEqual([
@@ -58,13 +62,15 @@ test('a wrong password is no result', async () => {
 const inStation = { isStation: true, stationId: 7 }
 const devices = (orderInfo: object) => ['DeviceList', { stationId: 7, tab: 'Inverter', orderInfo }]
 
-test.each<[Workspace, boolean, unknown]>([
-  ['3.0', true, ['StationDetail', { stationId: 7, activeTab: 'run' }]],
-  ['2.0', true, devices(success)],
-  ['3.0', false, devices(failure)],
-  ['2.0', false, devices(failure)],
-])('in "%s" a command for a station that goes well (%s) leads on to %j', async (workspace, goesWell, target) => {
-  await command(workspace, '8866', goesWell ? done : Promise.reject('请求超时，请稍后重试'), inStation)
+test.each<[Workspace, string, unknown]>([
+  ['3.0', '', ['StationDetail', { stationId: 7, activeTab: 'run' }]],
+  ['2.0', '', devices(success)],
+  ['3.0', '系统繁忙', devices(failure)],
+  ['2.0', '系统繁忙', devices(failure)],
+  ['3.0', '请求超时，请稍后重试', devices(unknown)],
+  ['2.0', '网络不给力，请稍后重试…', devices(unknown)],
+])('in "%s" a command for a station that ends with "%s" leads on to %j', async (workspace, reason, target) => {
+  await command(workspace, '8866', reason ? Promise.reject(reason) : done, inStation)
   const [name, params] = target as [string, object]
   expect(mockNavigate.mock.calls.map(([{ payload }]) => payload)).toEqual([expect.objectContaining({ name, params })])
 })

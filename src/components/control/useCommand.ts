@@ -3,6 +3,7 @@ import { useNavigate } from '@/hooks/useNavigate'
 import { useSend } from '@/hooks/useSend'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
+import { isUnanswered } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import type { CommandResult } from './CommandResultBanner'
 
@@ -44,6 +45,11 @@ export function useCommand(stationId?: string | number, onResult?: (result: Comm
       })
     } catch (reason) {
       if (reason === WRONG_PASSWORD) toast(WRONG_PASSWORD, SHORT, 'warning')
+      else if (isUnanswered(reason))
+        report({
+          type: 'unknown',
+          message: `${label}未收到平台答复，指令可能已下发，请一分钟后刷新页面查看设备状态`,
+        })
       else report({ type: 'error', message: `${label}指令下发失败` })
       return
     }

@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useId } from 'react'
+import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { retryAll, useRetry } from '@/hooks/useRetry'
 import type { RequestState } from '@/services/useRequest'
 import { Boundary } from './Boundary'
 import { RetryButton } from './RetryButton'
@@ -13,23 +14,11 @@ interface Props {
   children?: ReactNode
 }
 
-/** How to try again, for each frame whose data could not be loaded. */
-const failures = new Map<string, () => void>()
-
-/** What an outage has taken comes back with one tap. */
-function retryAll() {
-  for (const retry of new Set(failures.values())) retry()
-}
-
 /** Until its data has come, the content breathes; after a failure it steps back behind the offer to try again. */
 export function LoadFrame({ request: { data, loading, error }, onRetry, style, children }: Props) {
   const failed = !data && !loading && error !== undefined
   const waits = !data && loading
-  const id = useId()
-  useEffect(() => {
-    if (failed) failures.set(id, onRetry)
-    return () => void failures.delete(id)
-  }, [id, failed, onRetry])
+  useRetry(failed, onRetry)
   return (
     <View style={style} aria-busy={waits}>
       <Animated.View style={[failed && styles.faint, waits && breathing]}>

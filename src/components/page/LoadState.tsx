@@ -1,5 +1,6 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import failure from '@/assets/img/empty/failed.png'
+import { retryAll, useRetry } from '@/hooks/useRetry'
 import { LoadingIcon } from './LoadingIcon'
 import { RetryButton } from './RetryButton'
 
@@ -11,12 +12,13 @@ interface Props {
 
 /** Stands in place of a page or a list that is on its way, or that could not be loaded. */
 export function LoadState({ failed, onRetry, style }: Props) {
+  useRetry(failed, onRetry)
   return (
     <View style={[styles.place, style]}>
       {failed ? (
         <>
           <Image source={failure} fadeDuration={0} style={styles.picture} />
-          <RetryButton onPress={onRetry} />
+          <RetryButton onPress={retryAll} />
         </>
       ) : (
         <LoadingIcon type="lottie" size="large" theme="tint" />

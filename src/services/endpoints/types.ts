@@ -11,6 +11,8 @@ export interface Endpoint<Data = unknown> extends Readonly<Partial<Record<Method
   readonly prefix?: string
   /** Served by the mock server where the environment has one. */
   readonly mock?: boolean
+  /** Each call adds something: one whose answer is lost must not be repeated without a question. */
+  readonly adds?: boolean
   readonly [answer]?: () => Data
 }
 
@@ -27,4 +29,7 @@ export interface EndpointGroup {
 export const get = <Data = unknown>(path: string): Endpoint<Data> & { get: string } => ({ get: path })
 export const post = <Data = unknown>(path: string): Endpoint<Data> & { post: string } => ({ post: path })
 export const put = <Data = unknown>(path: string): Endpoint<Data> & { put: string } => ({ put: path })
+/** Marks an endpoint whose calls each add something. */
+export const adding = <E extends Endpoint>(endpoint: E): E => ({ ...endpoint, adds: true })
+
 export const del = <Data = unknown>(path: string): Endpoint<Data> & { delete: string } => ({ delete: path })

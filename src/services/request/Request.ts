@@ -1,6 +1,6 @@
 import axios, { type AxiosInstance, type CreateAxiosDefaults } from 'axios'
 import { uuid } from '@/platform/uuid'
-import { MISSING_VALUE } from '@/utils/failures'
+import { isUnanswered, MISSING_VALUE, UNCERTAIN } from '@/utils/failures'
 import { addressOf, isEndpoint, urljoin } from '../endpoints/address'
 import type { Answer, Endpoint, EndpointGroup, Method } from '../endpoints/types'
 import { dataConfig } from './dataConfig'
@@ -60,14 +60,25 @@ export class Request {
       console.warn('LmRequest: error 缺少参数值', reqUrl, missing)
       return Promise.reject(MISSING_VALUE)
     }
-    const { data } = await this.httpInstance.request<ApiResponse<Answer<E>>>({
-      ...config,
-      method: target.method,
-      url: reqUrl,
-      headers: { ...config.headers, traceId: uuid() },
-      [target.method === 'get' ? 'params' : 'data']: reqBody,
-      ...(onProgress && { onUploadProgress: ({ progress = 0 }) => onProgress(progress) }),
-    })
-    return withoutEmptyEntries(data)
+    let hasLeft = false
+    try {
+      const { data } = await this.httpInstance.request<ApiResponse<Answer<E>>>({
+        ...config,
+        method: target.method,
+        url: reqUrl,
+        headers: { ...config.headers, traceId: uuid() },
+        [target.method === 'get' ? 'params' : 'data']: reqBody,
+        ...((onProgress || endpoint.adds) && {
+          onUploadProgress({ progress = 0 }) {
+            hasLeft = true
+            onProgress?.(progress)
+          },
+        }),
+      })
+      return withoutEmptyEntries(data)
+    } catch (reason) {
+      // Without a connection nothing has reached the platform.
+      throw endpoint.adds && hasLeft && isUnanswered(reason) ? UNCERTAIN : reason
+    }
   }
 }

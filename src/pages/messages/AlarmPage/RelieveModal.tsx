@@ -2,12 +2,11 @@ import { useState } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
 import { TitleModal } from '@/components/dialog/TitleModal'
-import { SHORT, useToast } from '@/components/dialog/useToast'
+import { SHORT } from '@/components/dialog/useToast'
 import { CountedTextArea } from '@/components/form/CountedTextArea'
 import { Text } from '@/components/text/Text'
 import { useSend } from '@/hooks/useSend'
 import { Colors, Dimension } from '@/theme'
-import { reasonOf } from '@/utils/failures'
 
 interface Props {
   visible: boolean
@@ -35,15 +34,8 @@ export const RelieveModal = (props: Props) => (
 )
 
 function RelieveForm({ question, remark: proposal, onClose, onRelieve }: Props) {
-  const toast = useToast()
   const [remark, setRemark] = useState(proposal ?? '')
-  const [sending, confirm] = useSend(async () => {
-    try {
-      await onRelieve(remark)
-    } catch (error) {
-      toast(reasonOf(error), SHORT, 'warning')
-    }
-  })
+  const [sending, confirm] = useSend(() => onRelieve(remark), SHORT, 'warning')
   return (
     <KeyboardAvoidingView behavior="padding">
       <Text style={styles.question}>{question}</Text>

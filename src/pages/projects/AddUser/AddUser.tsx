@@ -13,7 +13,7 @@ import { keyboard } from '@/platform/keyboard'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
-import { reasonOf } from '@/utils/failures'
+import { reasonOf, UNCERTAIN } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { CreationNotice, type Outcome } from './CreationNotice'
 import { NewUserPreview } from './NewUserPreview'
@@ -40,7 +40,8 @@ export default function AddUser() {
       if (leaving.aborted) toast('用户新增成功', LONG, 'success')
       else setOutcome({ record })
     } catch (reason) {
-      if (leaving.aborted) throw reason
+      // Whether he is there is open: that is no outcome yet.
+      if (leaving.aborted || reason === UNCERTAIN) throw reason
       setOutcome({ failure: reasonOf(reason) })
     }
   }, LONG)

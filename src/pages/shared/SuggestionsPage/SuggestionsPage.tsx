@@ -10,10 +10,10 @@ import { PictureTiles, usePictures } from '@/components/media/PictureTiles'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { FormPage } from '@/components/page/FormPage'
 import { Text, TextInput } from '@/components/text/Text'
+import { useSend } from '@/hooks/useSend'
 import type { HeldFile } from '@/services/uploadFiles'
 import type { StoreState } from '@/store/stores'
 import { Colors, Dimension } from '@/theme'
-import { isForUsers } from '@/utils/failures'
 import { type Feedback, useFeedback } from './useFeedback'
 
 enum FeedbackCategory {
@@ -97,25 +97,22 @@ export default function SuggestionsPage() {
 function useSubmit() {
   const navigation = useNavigation()
   const toast = useToast()
-  const [submitting, setSubmitting] = useState(false)
   /** Share of the pictures, from 0 to 1. */
   const [uploaded, setUploaded] = useState(1)
   const send = useFeedback()
 
-  const submit = async (feedback: Feedback, pictures: readonly HeldFile[]) => {
-    if (!feedback.content) return toast('请输入反馈内容', SHORT, 'warning')
-    if (!feedback.contractInformation) return toast('请输入联系方式', SHORT, 'warning')
-    setSubmitting(true)
-    setUploaded(pictures.length ? 0 : 1)
-    try {
+  const [submitting, submit] = useSend(
+    async (feedback: Feedback, pictures: readonly HeldFile[]) => {
+      if (!feedback.content) return toast('请输入反馈内容', SHORT, 'warning')
+      if (!feedback.contractInformation) return toast('请输入联系方式', SHORT, 'warning')
+      setUploaded(pictures.length ? 0 : 1)
       await underLoading(send(feedback, pictures, setUploaded))
       toast('提交成功', SHORT, 'success')
       if (navigation.isFocused()) navigation.goBack()
-    } catch (reason) {
-      toast(isForUsers(reason) ? reason : '提交失败，请稍后再试', SHORT, 'warning')
-    }
-    setSubmitting(false)
-  }
+    },
+    SHORT,
+    'warning',
+  )
   return { submit, submitting, uploaded }
 }
 

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native'
 import { underLoading } from '@/components/dialog/useLoading'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useCurrentLocation } from '@/hooks/useCurrentLocation'
+import { useOnce } from '@/hooks/useOnce'
 import { useSend } from '@/hooks/useSend'
 import type { HeldFile } from '@/services/uploadFiles'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { taskStatus } from '@/utils/codes/taskStatus'
 import { events } from '@/utils/events'
-import { reasonOf } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { type SetTaskForm, type TaskFormState, withFreshPictures } from '../form/taskForm'
 import { recordOf } from '../records/recordOf'
@@ -42,6 +42,13 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
   const [upload, uploaded] = useTaskUpload()
   const locate = useCurrentLocation()
 
+  const { button, completes } = partIn(form)
+  // Nothing names what a processor does with a task: sent again, it would be the next step.
+  const moveOn = useOnce(async () => {
+    const { data } = await fetchTask({ taskId: form.id })
+    return partIn({ ...form, taskStatus: data?.taskStatus }).button !== button
+  })
+
   /** The addresses of stored pictures end after a while: the next try finds them at new ones. */
   const uploadOrRenew = async (files: readonly HeldFile[]) => {
     try {
@@ -66,26 +73,26 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
     const { loginUserId, initiateUserId, processUserId } = form
     const isInitiator = loginUserId === initiateUserId
     const isProcessor = loginUserId === processUserId
-    const { completes } = partIn(form)
     const files = {
       ...(isInitiator && { initiateFiles: await uploadOrRenew(form.initiateFiles) }),
       ...((completes || (isProcessor && !isInitiator && !rules.hasTypedRecords)) &&
         (await recordOf(form, uploadOrRenew, rules.hasTypedRecords))),
     }
-    await update({ ...updateBody(form, rules), ...files, locationId: await locationId() })
+    const body = { ...updateBody(form, rules), ...files, locationId: await locationId() }
+    await moveOn(() => update(body))
     if (isProcessor && form.taskStatus === taskStatus.pending) return '任务已接收'
     return completes ? '任务已完成' : '操作成功'
   }
 
-  const [saving, save] = useSend(async () => {
-    try {
+  const [saving, save] = useSend(
+    async () => {
       const done = await underLoading(send())
       if (!rules.hasTypedRecords) events.emit('RefreshMaintainLog')
       toast(done, SHORT, 'success')
       if (navigation.isFocused()) navigation.goBack()
-    } catch (reason) {
-      toast(reasonOf(reason), SHORT, 'warning')
-    }
-  })
+    },
+    SHORT,
+    'warning',
+  )
   return { saving, uploaded, save }
 }
