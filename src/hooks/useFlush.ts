@@ -1,7 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
+import { useEventCount } from './useEventCount'
 
-/** How often the user has come back to the screen: as a list's `refreshTrigger` it loads the list anew each time. */
+/**
+ * How often the user has come back to the screen: as a list's `refreshTrigger` it loads the list anew each time. What he
+ * sent before may have been taken only after that, which counts, too.
+ */
 export function useFlush() {
   const [returns, setReturns] = useState(0)
   const opened = useRef(false)
@@ -11,5 +15,5 @@ export function useFlush() {
       opened.current = true
     }, []),
   )
-  return returns
+  return returns + useEventCount('savedLate')
 }

@@ -24,10 +24,8 @@ export interface AppEvents {
   CloseDropdownSelect: []
   windowClosed: []
   creditReviewStep: [step: number]
-  /** "Late" is what the platform answers after the user has left the screen: what he sees now is out of date. */
-  billConfirmedLate: []
-  contractSavedLate: []
-  loanDecidedLate: []
+  /** The platform has taken something after its user had left the screen: what he sees now is out of date. */
+  savedLate: []
 }
 
 export type AppEvent = keyof AppEvents

@@ -42,7 +42,7 @@ export function BankIndex() {
   const { refreshing, failed, refresh } = useHomeRefresh(load)
   useEffect(
     () =>
-      events.on('loanDecidedLate', () => {
+      events.on('savedLate', () => {
         if (navigation.isFocused()) void refresh()
       }),
     [navigation, refresh],

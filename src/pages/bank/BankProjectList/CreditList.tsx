@@ -1,6 +1,5 @@
 import { View } from 'react-native'
 import { Text } from '@/components/text/Text'
-import { useEventCount } from '@/hooks/useEventCount'
 import { useFlush } from '@/hooks/useFlush'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useApi } from '@/services/useApi'
@@ -22,13 +21,11 @@ const isWaiting = (status?: number): status is keyof typeof nextScreens =>
 /** Projects that wait for the bank's decision. */
 export function CreditList() {
   const navigate = useNavigate()
-  const returns = useFlush()
-  const lateDecisions = useEventCount('loanDecidedLate')
   return (
     <ProjectList
       source={useApi().financialBanks.getCreditList}
       title="待授信项目"
-      refreshTrigger={returns + lateDecisions}
+      refreshTrigger={useFlush()}
       renderProject={({ id, name, periodId, status, statusStr, createTimeStr, creator }) => (
         <ProjectCard
           name={name}

@@ -47,7 +47,7 @@ export default function CreditReview() {
   const [approving, passOn] = useSend(async () => {
     await approve({ id })
     if (navigation.isFocused()) navigation.navigate('LimitApproval', { id, name, periodId, isCreditReview: true })
-    else events.emit('loanDecidedLate')
+    else events.emit('savedLate')
   })
 
   const [, reject] = useRequest(financialBanks.reject)
@@ -58,7 +58,7 @@ export default function CreditReview() {
     await reject({ id, reasonNum })
     // Not to the quota, from where the user may have come.
     if (navigation.isFocused()) returnToList()
-    else events.emit('loanDecidedLate')
+    else events.emit('savedLate')
   })
 
   const isReport = step > 0

@@ -34,7 +34,7 @@ export default function LimitApproval() {
     await approveQuota({ id, quota: amount })
     setConfirming(false)
     if (navigation.isFocused()) navigation.navigate('BankProjectDetail', { id, name, periodId })
-    else events.emit('loanDecidedLate')
+    else events.emit('savedLate')
   })
 
   const reviewAgain = () => {

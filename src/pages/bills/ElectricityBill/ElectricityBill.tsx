@@ -4,7 +4,6 @@ import { SearchEntry } from '@/components/form/SearchEntry'
 import { List } from '@/components/list/List'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
-import { useEventCount } from '@/hooks/useEventCount'
 import { useFlush } from '@/hooks/useFlush'
 import { useLoad } from '@/hooks/useLoad'
 import { useStanding } from '@/hooks/useStanding'
@@ -27,8 +26,6 @@ export default function ElectricityBill() {
   const getData = useCallback(() => getBills(query), [getBills, query])
   const [overview, count] = useLoad(useApi().newBills.statusOverview, query, undefined, ofEveryStatus)
   const counts = useStanding(overview.data, overview)
-  const returns = useFlush()
-  const lateConfirmations = useEventCount('billConfirmedLate')
 
   const placeholder = isCapital ? '请输入场站名称或用能企业' : '请输入场站名称'
   const search = useBillSearch(placeholder, renderBill)
@@ -51,7 +48,7 @@ export default function ElectricityBill() {
       </View>
       <List<NewBillRecord>
         getData={getData}
-        refreshTrigger={returns + lateConfirmations}
+        refreshTrigger={useFlush()}
         beforeRefresh={count}
         keyExtractor={keyOf}
         renderItem={renderBill}

@@ -24,7 +24,7 @@ export function useStatement(id: string | number, reload: () => Promise<boolean>
       setOutdated(true)
       toast('确认无误成功', SHORT, 'success')
       // Who has gone back already sees a list that doesn't know of it.
-      if (!navigation.isFocused()) return events.emit('billConfirmedLate')
+      if (!navigation.isFocused()) return events.emit('savedLate')
     }
     if (await reload()) setOutdated(false)
   })

@@ -26,7 +26,7 @@ export function useContractSave(id: string | number | undefined, template: reado
     await underLoading(send(id ? { ...contract, id } : contract))
     toast(id ? '项目修改成功' : '项目录入成功', SHORT, 'success')
     const list = StackActions.popTo('ContractManager', { update: Math.random() }, { merge: true })
-    if (!navigation.isFocused()) events.emit('contractSavedLate')
+    if (!navigation.isFocused()) events.emit('savedLate')
     whenInFront(() => navigation.dispatch(list))
   })
 }

@@ -35,7 +35,7 @@ const placeholder = '请输入电站名称'
 /** The contracts of the projects for which a station is built. */
 export default function ContractManager() {
   const { update = 0 } = useParams<'ContractManager'>()
-  const lateSaves = useEventCount('contractSavedLate')
+  const lateSaves = useEventCount('savedLate')
   const { constract } = useApi()
   const { add } = contractRights[useWorkspace().id]
   const mayAdd = !add || checkPermission(add)

@@ -50,6 +50,7 @@ export function useLogSave() {
     toast(isNew ? '提交成功' : '修改成功', LONG, 'success')
     await pause(LONG)
     if (navigation.isFocused()) leave()
+    else events.emit('savedLate')
   }, LONG)
   return { saving, saved, save }
 }

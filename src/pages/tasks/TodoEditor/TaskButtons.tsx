@@ -13,6 +13,7 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
+import { events } from '@/utils/events'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { isInitiators, isMadeOfAlarms, isMadeOfWarning, type SetTaskForm, type TaskFormState } from '../form/taskForm'
 import { checkRules } from './checkRules'
@@ -82,6 +83,7 @@ function DeleteButton({ taskId, disabled }: { taskId: TaskFormState['id']; disab
     close()
     toast('删除成功', SHORT)
     if (navigation.isFocused()) navigation.goBack()
+    else events.emit('savedLate')
   })
   return (
     <>

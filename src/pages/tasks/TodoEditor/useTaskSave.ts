@@ -90,6 +90,7 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
       if (!rules.hasTypedRecords) events.emit('RefreshMaintainLog')
       toast(done, SHORT, 'success')
       if (navigation.isFocused()) navigation.goBack()
+      else events.emit('savedLate')
     },
     SHORT,
     'warning',
