@@ -6,6 +6,8 @@ import { deviceCount } from './devices'
 import { World } from './world'
 
 const now = '2026-06-17T13:20:00+08:00'
+// The sun goes on while figures are compared.
+jest.useFakeTimers()
 const world = new World({ now })
 const systems = world.stations.flatMap((station) => station.systems)
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)

@@ -31,7 +31,7 @@ jest.mock('./routes/screens', () => {
 })
 jest.mocked(getVersion).mockReturnValue('3.6.0')
 jest.spyOn(console, 'log').mockImplementation()
-jest.setTimeout(30_000)
+jest.setTimeout(180_000)
 
 const OWNER = '13800000001'
 const BANK = '13800000011'
@@ -52,7 +52,7 @@ beforeAll(async () => {
   ;({ appStorage } = require('@/store/appStorage'))
   ;({ events } = require('@/utils/events'))
   ;({ AppRoot } = require('./AppRoot'))
-}, 60_000)
+}, 180_000)
 afterAll(async () => {
   await simulator.stop()
   await later(100)
@@ -65,7 +65,8 @@ beforeEach(async () => {
 })
 
 const later = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)))
-const soon = { timeout: 10_000 }
+/** The first test that shows a page also compiles it. */
+const soon = { timeout: 60_000 }
 /** Somebody has used this phone before. */
 async function agree() {
   await appStorage.save({ key: 'agreePrivacyPolicy', data: 'agreePrivacyPolicy' })
