@@ -2,7 +2,7 @@ import type { ReactElement } from 'react'
 import type { PageResult, QueryCondition } from '@/services/endpoints/paging'
 import type { Endpoint } from '@/services/endpoints/types'
 import { useRequest } from '@/services/useRequest'
-import { useNavigate } from './useNavigate'
+import { useOpenSearch } from './useOpenSearch'
 
 interface ListSearch<Row> {
   placeholder: string
@@ -20,7 +20,7 @@ export function useListSearch<Row>(
   endpoint: Endpoint<PageResult<Row>> | undefined,
   { column, ...search }: ListSearch<Row>,
 ) {
-  const navigate = useNavigate()
+  const open = useOpenSearch()
   const [, getData] = useRequest(endpoint, { parallel: false })
-  return () => navigate('SearchList', { ...search, getData, queryCondition: { column, matchType: 'Like' } })
+  return () => open({ ...search, getData, queryCondition: { column, matchType: 'Like' } })
 }

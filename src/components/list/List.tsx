@@ -48,10 +48,10 @@ export function List<Row>({
   style,
   ...listProps
 }: ListProps<Row>) {
-  const [showLoading, closeLoading] = useLoading()
+  const sign = useLoadingSign()
   const onFailure = useListMessages(QUIET_REASONS)
   const source = { getData, pagination, queryConditions, afterFech, fetchResponse, beforeRefresh }
-  const rules = { keyOf: listProps.keyExtractor, onFailure, onSettled: closeLoading }
+  const rules = { keyOf: listProps.keyExtractor, onFailure, onSettled: sign.close }
   const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
   const view = useRef<FlatList<Row>>(null)
 
@@ -63,7 +63,7 @@ export function List<Row>({
 
   useUpdateEffect(() => {
     if (!refreshTrigger) return
-    if (!covered) showLoading()
+    if (!covered) sign.show()
     void pages.refresh()
   }, [refreshTrigger])
 
@@ -71,13 +71,13 @@ export function List<Row>({
   useEffect(() => {
     const reload = async () => {
       const replaces = pages.state.rows.length > 0
-      if (replaces) showLoading()
+      if (replaces) sign.show()
       await pages.reload()
       // What was found is read from its beginning, however far the user had come in the rows before.
       if (replaces) view.current?.scrollToOffset({ offset: 0, animated: false })
     }
     void reload()
-  }, [pages, getData, queryConditions, orders, date, extraQueryParams, showLoading])
+  }, [pages, getData, queryConditions, orders, date, extraQueryParams, sign])
 
   useEffect(() => {
     if (!onUpdate) return
@@ -104,4 +104,23 @@ export function List<Row>({
       listProps={{ ...listProps, ref: view }}
     />
   )
+}
+
+/** One sign for all loads of a list: the next may begin before the last has settled. */
+function useLoadingSign() {
+  const [showLoading, closeLoading] = useLoading()
+  const [sign] = useState(() => {
+    let isShown = false
+    return {
+      show() {
+        if (!isShown) showLoading()
+        isShown = true
+      },
+      close() {
+        if (isShown) closeLoading()
+        isShown = false
+      },
+    }
+  })
+  return sign
 }

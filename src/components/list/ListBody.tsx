@@ -50,7 +50,7 @@ export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBody
   const onDrag = useCallback(() => {
     pages.dragged = true
   }, [pages])
-  const { onScroll, renderItem, extraData, progressViewOffset = 0 } = listProps
+  const { onScroll, onScrollBeginDrag, renderItem, extraData, progressViewOffset = 0 } = listProps
   // A browser also scrolls without a drag: by wheel and keys, which may reach the end before this is heard of.
   const onBrowserScroll = useCallback<OnScroll>(
     (scroll) => {
@@ -92,12 +92,15 @@ export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBody
         }
         onEndReached={pages.loadNext}
         onEndReachedThreshold={0.05}
-        onScrollBeginDrag={onDrag}
         onContentSizeChange={(_width, size) => {
           contentHeight.current = size
           setTaller(size > height)
         }}
         {...listProps}
+        onScrollBeginDrag={(event) => {
+          onDrag()
+          onScrollBeginDrag?.(event)
+        }}
         renderItem={drawRow}
         onScroll={isBrowser ? onBrowserScroll : onScroll}
       />

@@ -1,5 +1,5 @@
 import { type ReactElement, useCallback } from 'react'
-import { useNavigate } from '@/hooks/useNavigate'
+import { useOpenSearch } from '@/hooks/useOpenSearch'
 import type { NewBillRecord } from '@/services/endpoints/newBills.records'
 import type { PageQuery } from '@/services/endpoints/paging'
 import { useApi } from '@/services/useApi'
@@ -21,10 +21,10 @@ export function useBills() {
 
 /** Opens a page that looks for bills of every status. */
 export function useBillSearch(placeholder: string, renderItem: (row: { item: NewBillRecord }) => ReactElement) {
-  const navigate = useNavigate()
+  const open = useOpenSearch()
   const findBills = useBills()
   return () =>
-    navigate('SearchList', {
+    open({
       placeholder,
       renderItem,
       reloadsOnReturn: true,

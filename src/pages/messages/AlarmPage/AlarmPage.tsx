@@ -5,7 +5,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import { useEvent } from '@/hooks/useEvent'
 import { useFlush } from '@/hooks/useFlush'
 import { useLoad } from '@/hooks/useLoad'
-import { useNavigate } from '@/hooks/useNavigate'
+import { useOpenSearch } from '@/hooks/useOpenSearch'
 import { useParams } from '@/hooks/useParams'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { AlarmRecord } from '@/services/endpoints/messages.records'
@@ -49,7 +49,7 @@ export default function AlarmPage() {
   const conditions = useMemo(() => conditionsOf(query), [query])
   const extraQueryParams = useMemo(() => ({ resolvedFlag: query.tab }), [query.tab])
   const change = (next: AlarmQuery) => {
-    selection.clear()
+    selection.forget()
     setQuery(next)
   }
   const refresh = () => {
@@ -119,10 +119,10 @@ export default function AlarmPage() {
 /** Opens the search, at once for whatever other screens want to know of. */
 function useAlarmSearch(tab: AlarmTab) {
   const { alarmName } = useParams<'AlarmPage'>()
-  const navigate = useNavigate()
+  const open = useOpenSearch()
   const [, findAlarms] = useRequest(useApi().alarmStatic.index, { parallel: false })
   const search = useEvent((text?: string) =>
-    navigate('SearchList', {
+    open({
       getData: findAlarms,
       renderItem: ({ item }: { item: AlarmRecord }) => <FoundAlarm key={item.alarmId} data={item} activeTab={tab} />,
       placeholder: SEARCH_HINT,

@@ -27,6 +27,12 @@ export function useSelection() {
     setOpen(false)
   }, [])
 
+  /** For another list: until it has come there is nothing to choose from. */
+  const forget = useCallback(() => {
+    clear()
+    setRows([])
+  }, [clear])
+
   return {
     /** In the order in which they were ticked. */
     chosen,
@@ -39,6 +45,7 @@ export function useSelection() {
     /** For the list, whenever it has loaded rows. */
     follow,
     clear,
+    forget,
     toggle: (id: AlarmId) => setIds(toggled(chosen, id)),
     toggleAll: () => setIds(hasAll ? [] : free),
     canTick: (row: AlarmRecord) => isOpen && isFree(row),

@@ -8,7 +8,7 @@ import { MyFlatList } from '@/components/pull-refresh/MyFlatList'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { useFollowingState } from '@/hooks/useFollowingState'
 import { useLoad } from '@/hooks/useLoad'
-import { useNavigate } from '@/hooks/useNavigate'
+import { useOpenSearch } from '@/hooks/useOpenSearch'
 import { usePull } from '@/hooks/usePull'
 import type { PageQuery } from '@/services/endpoints/paging'
 import type { DistrictOption, StationListItem } from '@/services/endpoints/stations.records'
@@ -86,14 +86,14 @@ const PLACEHOLDER = '请输入场站名称'
 
 /** Opens the search, which looks through all stations, whatever is chosen here. */
 function useStationSearch() {
-  const navigate = useNavigate()
+  const open = useOpenSearch()
   const [, run] = useRequest(useApi().newAssets.list, { parallel: false })
   const getData = useCallback(
     ({ queryConditions = [] }: PageQuery) => run({ current: 1, size: -1, queryConditions }),
     [run],
   )
   return () =>
-    navigate('SearchList', {
+    open({
       getData,
       renderItem: renderStation,
       placeholder: PLACEHOLDER,
