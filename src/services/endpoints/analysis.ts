@@ -1,11 +1,4 @@
-import type {
-  EnergyEfficiencyOverview,
-  PfInverterEstimate,
-  PfMonthElectricity,
-  PfNodeOption,
-  PfStationOption,
-  UnifiedMetricCurves,
-} from './analysis.records'
+import type { PfInverterEstimate, PfMonthElectricity, PfNodeOption, PfStationOption } from './analysis.records'
 import type { CleanAnalysis, CleanHistoryRecord } from './cleaning.records'
 import type { DemandMonthRecord, DemandRecord } from './demand.records'
 import type {
@@ -18,11 +11,12 @@ import type {
   RankedStation,
 } from './efficiency.records'
 import type { PfAdjustRecords, PfCurveData, PfNodeMonthDetail } from './gates.records'
-import type { CleanRecommend, PeriodElectricityList, PfMonthDetail } from './monitoring.records'
+import type { GuaranteedStation, GuaranteeScope, GuaranteeSeries } from './guarantee.records'
+import type { ReturnSummary, StationMonthReturn } from './investmentReturn.records'
+import type { CleanRecommend, PfMonthDetail } from './monitoring.records'
 import type { PageResult } from './paging'
 import type { PowerFactorMonthOverview, PowerFactorMonthRecord } from './powerFactor.records'
 import type { SystemRunHealth } from './pvMonitor.records'
-import type { MonthlyReport, MonthlyReportItem } from './reports.records'
 import { get, post } from './types'
 
 /** Station efficiency. */
@@ -44,16 +38,6 @@ export const runningAnalyze = {
   index: post<PageResult<AnalysedSystem>>('operation/analysis/v1/station_efficiency/page'),
   runHealthyOverview: get<HealthCounts>('operation/analysis/v1/station_efficiency/runHealthyOverview'),
   thirtyDaysRunHealthy: get<SystemRunHealth>('operation/analysis/v1/{systemId}/thirty_days_run_healthy'),
-}
-
-/** Energy efficiency. */
-export const energyEfficiency = {
-  prefix: '/api/varn-v2-tavio-app',
-  electricityCurve: get<UnifiedMetricCurves>('station/energy_efficiency/v1/{stationId}/electricity_curve'),
-  loadCurve: get('station/energy_efficiency/v1/{grid_id}/load_curve'),
-  overview: get<EnergyEfficiencyOverview>('station/energy_efficiency/v1/{station_id}/overview'),
-  periodElectricity: post<PeriodElectricityList>('load/run/v1/{id}/period/electricity'),
-  gridNode: get('station/energy_efficiency/v1/{station_id}/grid_node'),
 }
 
 /** Power factor by month. */
@@ -128,9 +112,26 @@ export const demandQuery = {
   detail: post<PageResult<DemandMonthRecord>>('work_modes/demand_e_costs/{stationId}/detail'),
 }
 
-/** Monthly management reports. */
-export const monthlyReport = {
+/** Investment return. */
+export const investmentReturn = {
   prefix: '/api/varn-tavio-app',
-  index: post<PageResult<MonthlyReportItem>>('v1/management_reports/month/page'),
-  show: get<MonthlyReport>('v1/management_reports/month/reports/{reportId}'),
+  generationList: post<PageResult<StationMonthReturn>>('v4/stations/roi/e/months/page'),
+  generationSummary: get<ReturnSummary>('v4/stations/roi/e/months/summary'),
+  profitList: post<PageResult<StationMonthReturn>>('v4/stations/roi/profits/months/page'),
+  profitSummary: get<ReturnSummary>('v4/stations/roi/profits/months/summary'),
+}
+
+/** Generation guarantee progress. */
+export const guarantee = {
+  prefix: '',
+  periodsProgresses: get<GuaranteeSeries>(
+    '/api/varn-tavio-app/v4/guarantee/e/stations/{station_id}/periods/progresses',
+  ),
+  currMonthProgresses: get<GuaranteeScope>(
+    '/api/varn-v2-tavio-app/guarantee/e/v1/users/stations/curr_month/progresses/permission',
+  ),
+  currPeriodProgresses: post<PageResult<GuaranteedStation>>(
+    '/api/varn-v2-tavio-app/guarantee/e/v1/stations/curr_period/progresses',
+  ),
+  guarantee: get('/api/varn-tavio-app/v4/guarantee/e/users/stations/curr_month/progresses/permission'),
 }

@@ -13,7 +13,7 @@ import type {
   RunningAsset,
   SignedContract,
 } from './assets.records'
-import type { ReturnSummary, StationMonthReturn } from './investmentReturn.records'
+import type { MonthBillData } from './bills.records'
 import type {
   InverterLedgerDetail,
   LedgerDevice,
@@ -24,7 +24,8 @@ import type {
   LedgerStationHeader,
 } from './ledger.records'
 import type { PageResult } from './paging'
-import type { DistrictOption } from './stations.records'
+import type { DailyProfitSegment } from './profit.records'
+import type { DailyWeather, DistrictOption } from './stations.records'
 import { get, post } from './types'
 
 /** The user's assets. */
@@ -72,6 +73,15 @@ export const assetsFile = {
   index: get<{ dataList?: SignedContract[] }>('asset/contract'),
 }
 
+/** Station profit segments, weather, month bill, self-use curve. */
+export const stationinfo = {
+  prefix: '/api/watchman/app',
+  today: post<{ dataList?: DailyProfitSegment[] }>('v2/stations/{stationId}/profits/segments'),
+  weather: post<{ dataList?: DailyWeather[] }>('stations/{stationId}/weathers'),
+  bill: get<MonthBillData>('v2/stations/{stationId}/bill/month/offset/{offset}'),
+  selfuse: get('stations/{stationId}/self_use_ratio/month_curve'),
+}
+
 /** Asset ledgers. */
 export const ledger = {
   prefix: '/api/varn-tavio-app/assets/ledgers',
@@ -97,13 +107,4 @@ export const apr = {
   prefix: '/api/watchman/app',
   index: post<PageResult<AprStation>>('v2/stations/year_yield/page'),
   update: post<AprYieldResult>('stations/{stationId}/cost'),
-}
-
-/** Investment return. */
-export const investmentReturn = {
-  prefix: '/api/varn-tavio-app',
-  generationList: post<PageResult<StationMonthReturn>>('v4/stations/roi/e/months/page'),
-  generationSummary: get<ReturnSummary>('v4/stations/roi/e/months/summary'),
-  profitList: post<PageResult<StationMonthReturn>>('v4/stations/roi/profits/months/page'),
-  profitSummary: get<ReturnSummary>('v4/stations/roi/profits/months/summary'),
 }

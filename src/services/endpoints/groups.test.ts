@@ -1,18 +1,18 @@
+import { readdirSync } from 'node:fs'
 import { addressOf, isEndpoint } from './address'
 import { groups, published } from './groups'
 import type { EndpointGroup } from './types'
 
 type Table = Readonly<Record<string, EndpointGroup>>
-const count = (table: Table) => ({
-  groups: Object.keys(table).length,
-  endpoints: Object.values(table).flatMap((group) => Object.values(group).filter(isEndpoint)).length,
-})
 
-test('the tables are complete', () => {
-  expect(count(published)).toEqual({ groups: 93, endpoints: 480 })
-  // One group and two endpoints more, which screens call and the platform does not publish.
-  expect(count(groups['3.0'])).toEqual({ groups: 94, endpoints: 482 })
-  expect(count(groups['2.0'])).toEqual({ groups: 69, endpoints: 378 })
+test('every group stands in the tables, under a name that no other has', () => {
+  const features = readdirSync(__dirname).filter((file) => !/^(groups|supplement|v2)\.|\.(records|test)\./.test(file))
+  const lost = features.flatMap((file) =>
+    Object.entries<Partial<EndpointGroup>>(require(`./${file}`))
+      .filter(([name, group]) => group.prefix !== undefined && (published as Table)[name] !== group)
+      .map(([name]) => `${name} of ${file}`),
+  )
+  expect(lost).toEqual([])
 })
 
 test('every address begins with "/api/" and holds it once', () => {

@@ -4,12 +4,15 @@ import * as analysis from './analysis'
 import * as assets from './assets'
 import * as bank from './bank'
 import * as bills from './bills'
+import * as builds from './builds'
+import * as calculation from './calculation'
 import * as devices from './devices'
 import * as home from './home'
 import * as messages from './messages'
 import * as monitoring from './monitoring'
 import * as profit from './profit'
 import * as projects from './projects'
+import * as reports from './reports'
 import * as stations from './stations'
 import * as supplement from './supplement'
 import * as tasks from './tasks'
@@ -23,12 +26,16 @@ export const published = {
   ...assets,
   ...bank,
   ...bills,
+  ...builds,
+  ...calculation,
   ...devices,
   ...home,
   ...messages,
   ...monitoring,
   ...profit,
   ...projects,
+  ...reports,
+
   ...stations,
   ...tasks,
 }
@@ -47,7 +54,7 @@ const groupsOf2 = {
   maintainDuverAveri: home.maintainDuverAveri,
   nearlyGrid: stations.nearlyGrid,
   singleStationInfo: stations.singleStationInfo,
-  stationinfo: stations.stationinfo,
+  stationProcess: stations.stationProcess,
   stationDetail: stations.stationDetail,
   general: stations.general,
   theories: monitoring.theories,
@@ -67,8 +74,8 @@ const groupsOf2 = {
   assets: assets.assets,
   assetsList: assets.assetsList,
   assetsFile: assets.assetsFile,
+  stationinfo: assets.stationinfo,
   apr: assets.apr,
-  investmentReturn: assets.investmentReturn,
   bills: bills.bills,
   accountBill: bills.accountBill,
   electrovalence: bills.electrovalence,
@@ -79,8 +86,12 @@ const groupsOf2 = {
   power: analysis.power,
   stationMaintain: analysis.stationMaintain,
   demandQuery: analysis.demandQuery,
-  monthlyReport: analysis.monthlyReport,
+  investmentReturn: analysis.investmentReturn,
+  ...builds,
+  ...calculation,
   ...projects,
+  ...reports,
+
   ...v2,
 }
 

@@ -1,4 +1,3 @@
-import type { GuaranteedStation, GuaranteeScope, GuaranteeSeries } from './guarantee.records'
 import type { PageResult } from './paging'
 import type {
   EssSystemProfit,
@@ -10,21 +9,6 @@ import type {
   SettlementSummary,
 } from './profit.records'
 import { get, post, put } from './types'
-
-/** Generation guarantee progress. */
-export const guarantee = {
-  prefix: '',
-  periodsProgresses: get<GuaranteeSeries>(
-    '/api/varn-tavio-app/v4/guarantee/e/stations/{station_id}/periods/progresses',
-  ),
-  currMonthProgresses: get<GuaranteeScope>(
-    '/api/varn-v2-tavio-app/guarantee/e/v1/users/stations/curr_month/progresses/permission',
-  ),
-  currPeriodProgresses: post<PageResult<GuaranteedStation>>(
-    '/api/varn-v2-tavio-app/guarantee/e/v1/stations/curr_period/progresses',
-  ),
-  guarantee: get('/api/varn-tavio-app/v4/guarantee/e/users/stations/curr_month/progresses/permission'),
-}
 
 /** Revenue analysis. */
 export const revenueAnalysis = {

@@ -1,14 +1,7 @@
-import type { BuildCycle, MeterConfig, MountCandidates, QuickBuildProject } from './builds.records'
-import type {
-  ProvinceCityRecord,
-  PvCalculationInput,
-  PvCalculationListRow,
-  PvCalculationResult,
-} from './calculation.records'
 import type { ContractListItem, PriceCategory, StoredContract } from './contracts.records'
 import type { DeliveredMatter, MainMatter, ProjectFile, PublishedDocument } from './documents.records'
 import type { PageResult } from './paging'
-import type { BuildingProject, MilestoneItem, TenantProjects } from './projects.records'
+import type { MilestoneItem, TenantProjects } from './projects.records'
 import type { PeriodTime } from './schedule.records'
 import type { TemplateAttribute } from './templates.records'
 import { del, get, post, put } from './types'
@@ -28,12 +21,6 @@ export const processControl = {
   allStationProcess: get('project/under_tenant/all_station'),
   milepost: get<{ dataList?: MilestoneItem[] }>('progress/milepost/{thingId}'),
   overviewStations: post<TenantProjects>('project/under_tenant/all_station/page'),
-}
-
-/** Progress page of the user's stations. */
-export const stationProcess = {
-  prefix: '/api/process-control',
-  index: post<PageResult<BuildingProject>>('project/under_user/all_station/page'),
 }
 
 /** Project collections: price-template categories, tenants, thing-template attributes. */
@@ -73,54 +60,4 @@ export const topology = {
   submit: post('{thingId}/drafts'),
   addSingle: post('{thingId}/instant/{nodeId}/things/single'),
   addMultiple: post('{thingId}/instant/{parentNodeId}/things/multiple'),
-}
-
-/** Quick station build. What version 6 has too is called there. */
-export const stationBuild = {
-  prefix: '/api/varn-tavio-app/v1',
-  batch: post('quick_stations/{stationId}/devices/batch'),
-  writeConfig: post('quick_stations/{stationId}/devices/electricity_meters/write_config'),
-  delete: del('quick_stations/{stationId}/devices/{id}'),
-  requestAudit: get('quick_stations/audit/request/{id}'),
-  index: post<PageResult<QuickBuildProject>>('quick_stations/processes/page'),
-  processes: post('quick_stations/{stationId}/processes'),
-  latestStatus: get('quick_stations/{stationId}/processes/latestStatus'),
-  show: get('quick_stations/{stationId}/processes/status/{status}'),
-  meterConfig: get('quick_stations/{stationId}/devices/electricity_meters/{id}'),
-  dataCheck: post('quick_stations/{stationId}/devices/electricity_meters/data_check/{id}'),
-  getMounts: get('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/curr/mounts'),
-  updateMounts: put('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/curr/mounts'),
-  getChildren: get<MountCandidates>(
-    'quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/leaf/mounts',
-  ),
-  updateChildren: put('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/leaf/mounts'),
-}
-
-/** Quick station build, version 6. */
-export const stationBuildNew = {
-  prefix: '/api/varn-tavio-app/v6/',
-  writeConfig: post('quick_stations/{stationId}/devices/electricity_meters/write_config'),
-  meterConfig: get<MeterConfig>('quick_stations/{stationId}/devices/electricity_meters/{id}'),
-  getMounts: get<MountCandidates>(
-    'quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/curr/mounts',
-  ),
-  updateMounts: put('quick_stations/{stationId}/device_mounts/drafts/{draftId}/draft_node/{draftNodeId}/curr/mounts'),
-  processes: post<BuildCycle>('quick_stations/{stationId}/processes'),
-  show: get<BuildCycle>('quick_stations/{stationId}/processes/status/{status}'),
-  latestStatus: get<BuildCycle>('quick_stations/{stationId}/processes/latestStatus'),
-}
-
-/** PV investment calculation. */
-export const pvCalculation = {
-  prefix: '/api/micro-grid/measurement/pv/',
-  provinceCity: get<{ dataList?: ProvinceCityRecord[] }>('province_city'),
-  /** 元/kWh */
-  businessPrice: get<number | undefined>('business_price'),
-  /** Answers the id of the calculation. */
-  commit: post<string | number>('commit'),
-  result: get<PvCalculationResult>('{id}/result'),
-  page: post<PageResult<PvCalculationListRow>>('page'),
-  projectInfo: get<PvCalculationInput>('project_info'),
-  /** 元 a year */
-  yearOpCost: get<number | undefined>('year_op_cost'),
 }

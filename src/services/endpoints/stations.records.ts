@@ -3,6 +3,7 @@ import type { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import type { IdentityCode, PermissionEntry } from './account.records'
 import type { StatusCount } from './devices.records'
 import type { MetricValue } from './metric'
+import type { MetricCurve } from './profit.records'
 
 interface DeviceStatusCounts {
   statusSummary?: StatusCount[]
@@ -178,3 +179,19 @@ export interface StationBackground {
 
 /** What the user's company is to a station. */
 export type StationIdentity = IdentityCode | 'owner' | 'shared'
+
+/** What a park pays each month for being able to take power at all. */
+export interface EnergyEfficiencyOverview {
+  /** 元, when the highest load of the month is billed. */
+  demandBasicFee?: number | null
+  /** 元, when the transformers are billed. */
+  capacityBasicFee?: number | null
+  /** W of all transformers. */
+  stationProjCap?: number | null
+  /** With the highest load of the month under "costLoadPower", in W. */
+  unifiedMetricList?: MetricValue[]
+}
+
+export interface UnifiedMetricCurves {
+  unifiedMetricCurvesList?: MetricCurve[]
+}

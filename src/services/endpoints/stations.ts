@@ -1,12 +1,13 @@
 import type { SocialContributionData } from './assets.records'
-import type { MonthBillData } from './bills.records'
 import type { StationDailyCurves } from './dailyCurves.records'
+import type { PeriodElectricityList } from './monitoring.records'
 import type { PageResult } from './paging'
-import type { DailyProfitSegment, PeriodProfitInfo, SelfUseRatioPoint, UseCurves } from './profit.records'
+import type { PeriodProfitInfo, SelfUseRatioPoint, UseCurves } from './profit.records'
+import type { BuildingProject } from './projects.records'
 import type { StationMonthEnergy } from './pvMonitor.records'
 import type {
-  DailyWeather,
   DistrictOption,
+  EnergyEfficiencyOverview,
   MapStation,
   NearlyGridStation,
   NearlyGridSummary,
@@ -15,6 +16,7 @@ import type {
   StationBasicInfo,
   StationMainInfo,
   StationRunningStatus,
+  UnifiedMetricCurves,
 } from './stations.records'
 import { get, post } from './types'
 
@@ -43,19 +45,16 @@ export const nearlyGrid = {
   summary: get<NearlyGridSummary>('v4/stations/nearly_grid/summary?recentMonth={recentMonth}'),
 }
 
+/** Progress page of the user's stations. */
+export const stationProcess = {
+  prefix: '/api/process-control',
+  index: post<PageResult<BuildingProject>>('project/under_user/all_station/page'),
+}
+
 /** Station basic information. */
 export const singleStationInfo = {
   prefix: '/api/varn-tavio-app/v1',
   basic: get<StationBasicInfo>('stations/station/basic/{id}'),
-}
-
-/** Station profit segments, weather, month bill, self-use curve. */
-export const stationinfo = {
-  prefix: '/api/watchman/app',
-  today: post<{ dataList?: DailyProfitSegment[] }>('v2/stations/{stationId}/profits/segments'),
-  weather: post<{ dataList?: DailyWeather[] }>('stations/{stationId}/weathers'),
-  bill: get<MonthBillData>('v2/stations/{stationId}/bill/month/offset/{offset}'),
-  selfuse: get('stations/{stationId}/self_use_ratio/month_curve'),
 }
 
 /** Station header: in-service systems, background. */
@@ -84,6 +83,16 @@ export const stationDetail = {
   ...stationProfit,
   curves: post<StationDailyCurves>('v4/asset/curve/daily'),
   contribution: get<SocialContributionData>('v4/asset/{stationId}/social/contribution'),
+}
+
+/** Energy efficiency. */
+export const energyEfficiency = {
+  prefix: '/api/varn-v2-tavio-app',
+  electricityCurve: get<UnifiedMetricCurves>('station/energy_efficiency/v1/{stationId}/electricity_curve'),
+  loadCurve: get('station/energy_efficiency/v1/{grid_id}/load_curve'),
+  overview: get<EnergyEfficiencyOverview>('station/energy_efficiency/v1/{station_id}/overview'),
+  periodElectricity: post<PeriodElectricityList>('load/run/v1/{id}/period/electricity'),
+  gridNode: get('station/energy_efficiency/v1/{station_id}/grid_node'),
 }
 
 /** Common data: image upload, production time, in-service stations, telemetry, curves, things. */
