@@ -13,7 +13,7 @@ import type {
   UserVersionInfo,
 } from './account.records'
 import type { PageResult } from './paging'
-import { get, post } from './types'
+import { adding, get, post } from './types'
 import type { TenantHit, TenantScope, UserInfoIssue } from './users.records'
 
 /** User accounts and login. */
@@ -50,7 +50,7 @@ export const addUser = {
   getTenantRes: post<PageResult<TenantHit>>('user_tenant/tenant_info'),
   checkUseInfo: get<{ dataList?: UserInfoIssue[] }>('user_tenant/exist/user_info'),
   checkIsTenant: get<TenantScope>('user_tenant/tenant'),
-  addUser: post<void>('user_tenant/user'),
+  addUser: adding(post<void>('user_tenant/user')),
   clickedQuestionnaire: get('user_tenant/clicked_questionnaire'),
   bannerQuestionnaire: get('user_tenant/banner_questionnaire'),
   clickQuestionnaire: get('user_tenant/click'),
@@ -73,7 +73,7 @@ export const tenants = {
   prefix: '/api/varn-tavio-app',
   index: post<PageResult<LinkedCompany>>('v1/epcs/tenants/page'),
   getTenants: get<{ dataList?: OmCompany[] }>('v1/epcs/tenants'),
-  addTenants: post('v1/epcs/tenants'),
+  addTenants: adding(post('v1/epcs/tenants')),
   alternatives: post<PageResult<Company>>('v1/epcs/tenants/alternatives'),
   users: get<{ dataList?: CompanyUser[] }>('v1/epcs/tenants/{tenantId}/users'),
   validEpcs: get('v1/epcs/valid_epcs'),
@@ -90,7 +90,7 @@ export const manager = {
 export const suggestion = {
   prefix: '/api/varn-tavio-app/user_tenant/v1',
   uploadImage: post<string>('feedbacks/images'),
-  feedback: post('feedbacks'),
+  feedback: adding(post('feedbacks')),
 }
 
 /** Questionnaire. */

@@ -1,11 +1,11 @@
 import type { BuildCycle, MeterConfig, MountCandidates, QuickBuildProject } from './builds.records'
 import type { PageResult } from './paging'
-import { del, get, post, put } from './types'
+import { adding, del, get, post, put } from './types'
 
 /** Quick station build. What version 6 has too is called there. */
 export const stationBuild = {
   prefix: '/api/varn-tavio-app/v1',
-  batch: post('quick_stations/{stationId}/devices/batch'),
+  batch: adding(post('quick_stations/{stationId}/devices/batch')),
   writeConfig: post('quick_stations/{stationId}/devices/electricity_meters/write_config'),
   delete: del('quick_stations/{stationId}/devices/{id}'),
   requestAudit: get('quick_stations/audit/request/{id}'),

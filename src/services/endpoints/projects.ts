@@ -4,7 +4,7 @@ import type { PageResult } from './paging'
 import type { MilestoneItem, TenantProjects } from './projects.records'
 import type { PeriodTime } from './schedule.records'
 import type { TemplateAttribute } from './templates.records'
-import { del, get, post, put } from './types'
+import { adding, del, get, post, put } from './types'
 
 /** Construction progress. */
 export const processControl = {
@@ -27,7 +27,7 @@ export const processControl = {
 export const projectCollections = {
   prefix: '/api/varn-tavio-app',
   index: post<PageResult<PriceCategory>>('v1/project_collections/electricity_price_templates/categories/page'),
-  tenants: post<{ tenantId?: string | number }>('v1/project_collections/tenants'),
+  tenants: adding(post<{ tenantId?: string | number }>('v1/project_collections/tenants')),
   attributes: get<{ dataList?: TemplateAttribute[] }>(
     'v1/project_collections/thing_templates/{template_code}/attributes',
   ),
@@ -37,7 +37,7 @@ export const projectCollections = {
 export const constract = {
   prefix: '/api',
   list: post<PageResult<ContractListItem>>('manager/contracts/page'),
-  create: post('varn-tavio-app/v3/contracts'),
+  create: adding(post('varn-tavio-app/v3/contracts')),
   show: get<StoredContract>('varn-tavio-app/v3/contracts/{id}'),
   update: put('varn-tavio-app/v3/contracts/{id}'),
   exist: get<boolean>('manager/contracts/exist_same_value'),

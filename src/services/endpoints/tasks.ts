@@ -16,7 +16,7 @@ import type {
   TodoItem,
   TodoSummary,
 } from './tasks.records'
-import { del, get, post, put } from './types'
+import { adding, del, get, post, put } from './types'
 
 /** Todos and maintenance tasks. */
 export const todo = {
@@ -59,8 +59,8 @@ export const todos = {
 /** Maintenance tasks. */
 export const maintainTask = {
   prefix: '/api/varn-tavio-app',
-  maintainTask: post('v1/maintain_task'),
-  maintainTaskPut: put('v1/maintain_task'),
+  maintainTask: adding(post('v1/maintain_task')),
+  maintainTaskPut: adding(put('v1/maintain_task')),
   latestRecords: post<{ dataList?: MaintainTask[] }>('v1/maintain_task/latest_records'),
   index: post<PageResult<MaintainTask>>('v1/maintain_task/page'),
   taskOverview: get<MaintainTaskOverview>('v1/maintain_task/task_overview'),
@@ -81,9 +81,9 @@ export const devOpsLog = {
   getSceneMaintainStations: get<{ dataList?: { id: string | number; code: string; name: string }[] }>(
     'scene_maintain/stations',
   ),
-  addSceneMaintain: post('scene_maintain'),
+  addSceneMaintain: adding(post('scene_maintain')),
   deleteSceneMaintain: del('scene_maintain/{id}'),
-  modifySceneMaintain: put('scene_maintain'),
+  modifySceneMaintain: adding(put('scene_maintain')),
   getKeyUrl: post<{ dataList?: { url: string; fileKey: string }[] }>('file/key_url'),
 }
 
