@@ -3,7 +3,7 @@ import { stranger } from '../world/people'
 import type { World } from '../world/world'
 import { codes, failure, Refusal, sessionEnded } from './answers'
 import { type Call, callOf } from './call'
-import type { Faults } from './faults'
+import type { Disturbance, Faults } from './faults'
 import { readBody } from './reading'
 import { find } from './routes'
 import type { Sessions } from './sessions'
@@ -21,6 +21,15 @@ export interface LoggedRequest {
 
 /** So many calls are remembered, the newest. */
 const LOG_LENGTH = 2000
+
+/** Ends a call without a result where that is what happens to it. */
+function breaksOff(response: ServerResponse, { cut, status }: Disturbance, afterWork = false) {
+  // A browser may send a call again by itself unless an answer has begun: the work would be done twice.
+  if (cut && afterWork) response.write(' ', () => response.destroy())
+  else if (cut) response.destroy()
+  else if (status) response.writeHead(status).end()
+  return Boolean(cut || status)
+}
 
 export class Api {
   readonly requests: LoggedRequest[] = []
@@ -45,8 +54,7 @@ export class Api {
     const result = { code: codes.ok, errorMsg: '', data: undefined as unknown }
     try {
       const disturbance = await this.faults.meet(url.pathname)
-      if ('cut' in disturbance) return void request.socket.destroy()
-      if ('status' in disturbance) return void response.writeHead(disturbance.status).end()
+      if (breaksOff(response, disturbance)) return
 
       const route = find(method, url.pathname)
       if (!route) throw this.unknown(`${method} ${url.pathname}`)
@@ -60,6 +68,7 @@ export class Api {
       const unknown = call.unknown().filter((name) => name in sent && !route.ignores.includes(name))
       if (unknown.length > 0) throw this.unread(url.pathname, unknown)
       if (disturbance.spoil) result.data = disturbance.spoil(result.data, url.pathname)
+      if (breaksOff(response, await this.faults.meet(url.pathname, true), true)) return
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(error)
       result.code = error instanceof Refusal ? error.code : codes.broken

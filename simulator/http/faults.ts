@@ -21,9 +21,11 @@ export interface Fault {
   endSession?: boolean
   /** What it answers in place of the right data. */
   spoil?: (data: unknown, path: string) => unknown
+  /** All this happens only when the platform has done what it was asked for. */
+  afterWork?: boolean
 }
 
-export type Disturbance = { cut: true } | { status: number } | Pick<Fault, 'spoil'>
+export type Disturbance = Pick<Fault, 'cut' | 'status' | 'spoil'>
 
 export class Faults {
   private active: Fault[] = []
@@ -49,9 +51,11 @@ export class Faults {
     this.active = this.active.filter((other) => other !== fault)
   }
 
-  /** Lets a call meet its faults: waits, refuses it, or tells the server how to break off. */
-  async meet(path: string): Promise<Disturbance> {
-    const faults = this.active.filter((fault) => path.includes(fault.path ?? ''))
+  /** Lets a call meet its faults before or after the work: waits, refuses it, or tells the server how to break off. */
+  async meet(path: string, afterWork = false): Promise<Disturbance> {
+    const faults = this.active.filter(
+      (fault) => path.includes(fault.path ?? '') && (fault.afterWork ?? false) === afterWork,
+    )
     for (const fault of faults) {
       if (fault.times === undefined) continue
       fault.times -= 1

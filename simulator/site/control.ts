@@ -54,6 +54,7 @@ const mishaps: [label: string, fault: Fault][] = [
   ['系统繁忙', { code: 'B0001', errorMsg: '系统繁忙，请稍后再试' }],
   ['HTTP 500', { status: 500 }],
   ['断开连接', { cut: true }],
+  ['处理完成后断开连接', { cut: true, afterWork: true }],
 ]
 
 const windows: [label: string, prompts: Partial<Prompts>][] = [
