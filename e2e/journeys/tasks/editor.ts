@@ -125,3 +125,51 @@ test('a new task takes nothing along from a station that was chosen before, and 
     await app.close()
   }
 })
+
+test('a task whose answer is lost is sent again only by who wants that, and its next step is no second one', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const { world } = simulator
+  const { button, choose, findStation } = hands(app)
+  const account = world.people.byPhone('13800000001')
+  assert.ok(account)
+  const [station] = world.stationsOf(account)
+  assert.ok(station)
+  const created = () => world.tasks.of([station], world.clock.now() - 60_000)
+  const loseAnswer = () => simulator.faults.add({ path: '/v1/maintain_task', cut: true, afterWork: true, times: 1 })
+  const uncertain = page.getByRole('alert').getByText('未收到平台答复，可能已提交成功')
+  try {
+    await app.login('owner')
+    await app.open('TodoEditor', { editType: 'add' })
+    await choose('任务类型', '其他')
+    await findStation('请选择电站', station.name)
+    await choose('重要等级', '一般')
+    await choose('处理人', account.name)
+
+    await page.context().setOffline(true)
+    await button('确认').click()
+    await page.getByRole('alert').getByText('网络不给力').waitFor()
+    await page.context().setOffline(false)
+    loseAnswer()
+    await button('确认').click()
+    await uncertain.waitFor()
+    await button('确认').click()
+    await button('取消').click()
+    assert.equal(created().length, 1)
+    await button('确认').click()
+    await button('再次提交').click()
+    await page.getByText('操作成功').waitFor()
+    assert.equal(created().length, 2)
+
+    const [task] = created()
+    assert.ok(task)
+    await app.open('TodoEditor', { taskId: task.id, editType: 'edit' })
+    await button('接收').waitFor()
+    loseAnswer()
+    await button('接收').click()
+    await page.getByText('任务已接收').waitFor()
+    assert.equal(created().find(({ id }) => id === task.id)?.status, 40)
+  } finally {
+    await app.close()
+  }
+})
