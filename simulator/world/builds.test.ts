@@ -1,5 +1,7 @@
-import { type Build, type BuildCycle, Builds } from './builds'
+import type { BuildCycle } from '@/services/endpoints/builds.records'
+import { Builds } from './builds'
 import { HOUR } from './clock'
+import type { Build } from './quickBuild'
 import { World } from './world'
 
 const world = new World({ now: '2026-06-16T11:00+08:00' })

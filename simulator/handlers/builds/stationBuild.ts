@@ -4,7 +4,7 @@ import { codes, failure } from '../../http/answers'
 import type { Call } from '../../http/call'
 import { answerTo } from '../../http/paging'
 import { serve } from '../../http/routes'
-import type { Build, Entry } from '../../world/builds'
+import type { Build, Entry } from '../../world/quickBuild'
 
 const { stationBuild } = groups['3.0']
 

@@ -1,7 +1,7 @@
 import type { QuickBuildStatus } from '@/services/endpoints/builds.records'
 import { groups } from '@/services/endpoints/groups'
 import { serve } from '../../http/routes'
-import type { Entry } from '../../world/builds'
+import type { Entry } from '../../world/quickBuild'
 import { buildOf, candidatesFor, entryOf, mount } from './stationBuild'
 
 const { stationBuildNew } = groups['3.0']
