@@ -75,7 +75,10 @@ function tellSpan(size: number): string {
   return `${Math.round(size / YEAR)} 年`
 }
 
-/** How long ago a moment was, or how soon it comes: 3 小时前, 几秒内. */
+/**
+ * How long ago a moment was, or how soon it comes: 3 小时前, 几秒内. The plugin of dayjs has the same words but counts
+ * by the calendar: it would tell 46 days as one month or as two, depending on the date.
+ */
 export function fromNow(time: ConfigType): string {
   const moment = dayjs(time || null)
   if (!moment.isValid()) return MISSING
