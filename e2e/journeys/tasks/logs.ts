@@ -94,6 +94,53 @@ test('a record of work is written with pictures after a failure, changed and del
   }
 })
 
+test('a record begun at a device is of that device, whichever station was chosen on the way', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const { world } = simulator
+  const account = world.people.byPhone(accounts.partner)
+  assert.ok(account)
+  const stations = world.stationsOf(account)
+  const inverter = world.condition.devicesOf(
+    stations.flatMap(({ systems }) => systems),
+    ['Inverter'],
+  )[0]
+  assert.ok(inverter)
+  const { station } = inverter.system
+  const other = stations.find((one) => one !== station)
+  assert.ok(other)
+  const button = (name: string | RegExp) => page.getByRole('button', { name })
+  const chooseStation = async (name: string) => {
+    await button(/^电站/).click()
+    await search(page, name)
+    await page.getByText(name, { exact: true }).filter({ visible: true }).last().click()
+  }
+  try {
+    await app.login('partner')
+    await app.open('SingleDevice', { stationId: station.id, thingCode: inverter.code })
+    await button(/^此设备已有/).click()
+    await button('新增运维日志').click()
+    await page.getByText(inverter.name, { exact: true }).last().waitFor()
+    await chooseStation(other.name)
+    await button('设备 请选择设备').waitFor()
+    await chooseStation(station.name)
+    await button('设备 请选择设备').waitFor({ state: 'detached' })
+    await button(/^任务类型 /).click()
+    await page.getByRole('option', { name: '故障检修' }).click()
+    await page.getByLabel('问题描述').fill('停机')
+    await button('提交').click()
+    await page.getByText('提交成功').waitFor()
+    const [log] = world.logs.of(stations)
+    assert.deepEqual(
+      [log?.station, log?.deviceSimpleInfoList],
+      [station, [{ code: inverter.code, name: inverter.name }]],
+    )
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
 test('the records of work keep what they show without a connection', async () => {
   const app = await openApp()
   try {

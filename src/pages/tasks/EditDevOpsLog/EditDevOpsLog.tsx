@@ -1,14 +1,8 @@
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
-import calendar from '@/assets/img/task/calendar.png'
 import { ConfirmModel } from '@/components/dialog/ConfirmModel'
 import { Modal } from '@/components/dialog/Modal'
-import { RadioSelectModal } from '@/components/dialog/RadioSelectModal'
-import { LONG, useToast } from '@/components/dialog/useToast'
 import { AutoComplete } from '@/components/form/AutoComplete'
-import { CalendarRangePicker } from '@/components/form/CalendarRangePicker'
-import { CountedTextArea } from '@/components/form/CountedTextArea'
 import { LabeledFormItem } from '@/components/form/LabeledFormItem'
 import { Radio } from '@/components/form/Radio'
 import { PictureTiles, usePictures } from '@/components/media/PictureTiles'
@@ -18,18 +12,17 @@ import { PageContainer } from '@/components/page/PageContainer'
 import { useEvent } from '@/hooks/useEvent'
 import { useGoBack } from '@/hooks/useGoBack'
 import { useHardwareBackEffect } from '@/hooks/useHardwareBackEffect'
-import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import type { HeldFile } from '@/services/uploadFiles'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
-import { entriesOf } from '@/utils/entriesOf'
 import type { DevOpsLogParams } from '../DevOpsLog/DevOpsLog'
-import { PickedField } from '../form/PickedField'
-import { deviceTypes, isRoutine } from '../logs/logTypes'
-import { DeviceSelectModal } from './DeviceSelectModal'
+import { isRoutine } from '../logs/logTypes'
+import { DevicesRow } from './DevicesRow'
 import type { LogForm } from './logForm'
+import { DayRow, DaysRow, RequiredRow, TextRow, today } from './rows'
+import { TypeRow } from './TypeRow'
 import { useLogSave } from './useLogSave'
 
 export interface EditDevOpsLogParams extends Partial<LogForm>, DevOpsLogParams {
@@ -43,55 +36,35 @@ export interface EditDevOpsLogParams extends Partial<LogForm>, DevOpsLogParams {
 
 const PICTURES = 9
 
-const yesOrNo = [
-  { label: '是', value: true },
-  { label: '否', value: false },
-]
-
-const required = (message = '此项必填') => [{ required: true, message }]
-const rules = required()
-
 /** Writes a record of some work, or changes one. */
 export default function EditDevOpsLog() {
   const params = useParams<'EditDevOpsLog'>()
   const { type, images = [], pictureKeyList = [] } = params
   const isNew = type === 'add'
-  const hasDevices = Boolean(params.deviceSimpleInfoList?.length)
-  const today = dayjs().format('YYYY-MM-DD')
-  const toast = useToast()
-  const { saving, saved, save } = useLogSave()
-  const pictures = usePictures(images)
-  const types = useTypes(hasDevices)
-  const [, findStations] = useRequest(useApi().devOpsLog.getSceneMaintainStations)
-  const [isChoosingType, setIsChoosingType] = useState(false)
-  const [isChoosingDevices, setIsChoosingDevices] = useState(false)
-  // Until then nobody is told what he has not come to yet.
-  const [isChecked, setIsChecked] = useState(false)
+  const givenDevices = params.deviceSimpleInfoList?.length ? params.deviceSimpleInfoList : undefined
+  /** They belong to the station with which they came. */
+  const givenDevicesOf = (stationId: LogForm['stationId']) =>
+    String(stationId) === String(params.stationId) ? givenDevices : undefined
+
   const [form, setForm] = useState<LogForm>(() => ({
     stationId: params.stationId,
     stationName: params.stationName,
     maintainType: params.maintainType,
-    startDate: params.startDate || today,
-    endDate: params.endDate || today,
-    deviceSimpleInfoList: hasDevices ? params.deviceSimpleInfoList : undefined,
+    startDate: params.startDate || today(),
+    endDate: params.endDate || today(),
+    deviceSimpleInfoList: givenDevices,
     maintainDesc: params.maintainDesc,
     resolved: params.resolved ?? false,
     resolvedDesc: params.resolvedDesc,
   }))
   const change = (part: Partial<LogForm>) => setForm((last) => ({ ...last, ...part }))
-  const shown = (value: unknown) => (isChecked ? (value ?? null) : value)
-
-  const { stationId, stationName, maintainType, startDate, endDate, deviceSimpleInfoList, resolved } = form
-  const routine = isRoutine(maintainType)
-  const devices = deviceSimpleInfoList?.map(({ name }) => name).join(';')
-  const typeName = types.options.find(({ value }) => value === maintainType)?.name
-
-  const chooseDevices = () => {
-    if (stationId === undefined) toast('请选择电站', LONG)
-    else setIsChoosingDevices(true)
-  }
-
+  const [isChecked, setIsChecked] = useState(false)
+  const pictures = usePictures(images)
+  const { saving, saved, save } = useLogSave()
   const { leave, question } = useExit(saved)
+
+  const { stationId, maintainType, startDate, endDate } = form
+  const routine = isRoutine(maintainType)
   return (
     <PageContainer
       title={`${isNew ? '新增' : '修改'}运维记录`}
@@ -101,109 +74,52 @@ export default function EditDevOpsLog() {
     >
       <KeyboardAvoidingView style={styles.page} behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-          <LabeledFormItem label="电站" value={shown(stationName)} rules={required('此电站不存在')}>
-            <AutoComplete
-              label="电站"
-              aria-label="电站"
-              hideLabel
-              inputContentStyle={styles.found}
-              hideBottomLine
-              hideEmptyPageAddButton
-              placeholder="请输入电站名称"
-              value={stationName}
-              editable={params.stationName ? false : undefined}
-              fetch={findStations}
-              transform={{ search: (name) => ({ name }), item: (station: FoundStation) => station }}
-              onChange={({ id, code, name }) =>
-                change({ stationId: id, stationCode: code, stationName: name, deviceSimpleInfoList: undefined })
-              }
-            />
-          </LabeledFormItem>
-          <LabeledFormItem label="任务类型" value={shown(maintainType)} rules={rules}>
-            <PickedField
-              label="任务类型"
-              value={typeName}
-              placeholder="请选择任务类型"
-              locked={!isNew}
-              onPress={() => {
-                types.reload()
-                setIsChoosingType(true)
-              }}
-            />
-          </LabeledFormItem>
-          <LabeledFormItem label={routine ? '运维日期' : '发生日期'} value={startDate} rules={rules}>
-            {routine ? (
-              <CalendarRangePicker
-                rangeValue={[startDate, endDate]}
-                maxDate={today}
-                onConfirm={([first, last]) => change({ startDate: first, endDate: last })}
-              >
-                <DateField value={`${startDate}~${endDate}`} />
-              </CalendarRangePicker>
-            ) : (
-              <CalendarRangePicker
-                singlePicker
-                rangeValue={startDate}
-                maxDate={today}
-                onConfirm={(day) => change({ startDate: day })}
-              >
-                <DateField value={startDate} />
-              </CalendarRangePicker>
-            )}
-          </LabeledFormItem>
-          {!routine && (
-            <LabeledFormItem label="设备" value={shown(deviceSimpleInfoList)} rules={rules}>
-              <PickedField
-                label="设备"
-                value={devices}
-                placeholder="请选择设备"
-                locked={isNew && hasDevices}
-                onPress={chooseDevices}
-              />
-            </LabeledFormItem>
-          )}
-          <LongText
-            label={routine ? '具体描述' : '问题描述'}
-            placeholder="请输入问题描述"
-            value={form.maintainDesc}
+          <StationRow
+            name={form.stationName}
+            locked={Boolean(params.stationName)}
             isChecked={isChecked}
-            onChange={(maintainDesc) => change({ maintainDesc })}
+            onChange={({ id, code, name }) =>
+              change({
+                stationId: id,
+                stationCode: code,
+                stationName: name,
+                deviceSimpleInfoList: givenDevicesOf(id),
+              })
+            }
           />
-          {!routine && (
-            <LabeledFormItem label="是否解决" wrapperCol={{ span: 18 }} value={resolved} rules={rules}>
-              <View>
-                <Radio
-                  itemStyle={styles.option}
-                  options={yesOrNo}
-                  val={resolved}
-                  onChange={(isSolved) =>
-                    change(isSolved ? { resolved: true } : { resolved: false, endDate: today, resolvedDesc: undefined })
-                  }
-                />
-              </View>
-            </LabeledFormItem>
-          )}
-          {!routine && resolved && (
+          <TypeRow
+            type={maintainType}
+            ofDevices={givenDevices !== undefined}
+            locked={!isNew}
+            isChecked={isChecked}
+            onChange={(chosen) => change({ maintainType: chosen })}
+          />
+          {routine ? (
+            <DaysRow
+              label="运维日期"
+              days={[startDate, endDate]}
+              onChange={([first, last]) => change({ startDate: first, endDate: last })}
+            />
+          ) : (
             <>
-              <LabeledFormItem label="解决日期" value={endDate} rules={rules}>
-                <CalendarRangePicker
-                  singlePicker
-                  rangeValue={endDate}
-                  maxDate={today}
-                  onConfirm={(day) => change({ endDate: day })}
-                >
-                  <DateField value={endDate} />
-                </CalendarRangePicker>
-              </LabeledFormItem>
-              <LongText
-                label="解决详情"
-                placeholder="请输入解决详情"
-                value={form.resolvedDesc}
+              <DayRow label="发生日期" day={startDate} onChange={(day) => change({ startDate: day })} />
+              <DevicesRow
+                stationId={stationId}
+                devices={form.deviceSimpleInfoList}
+                locked={isNew && givenDevicesOf(stationId) !== undefined}
                 isChecked={isChecked}
-                onChange={(resolvedDesc) => change({ resolvedDesc })}
+                onChange={(chosen) => change({ deviceSimpleInfoList: chosen })}
               />
             </>
           )}
+          <TextRow
+            label={routine ? '具体描述' : '问题描述'}
+            placeholder="请输入问题描述"
+            text={form.maintainDesc}
+            isChecked={isChecked}
+            onChange={(maintainDesc) => change({ maintainDesc })}
+          />
+          {!routine && <Outcome form={form} isChecked={isChecked} onChange={change} />}
           <LabeledFormItem label="图片" wrapperCol={{ span: 24 }} showBottomLine={false}>
             <PictureTiles
               {...pictures}
@@ -228,26 +144,6 @@ export default function EditDevOpsLog() {
           </FootButton>
         </FootBar>
       </KeyboardAvoidingView>
-      <RadioSelectModal
-        visible={isChoosingType}
-        title="任务类型"
-        options={types.options}
-        value={maintainType}
-        onChange={(chosen) => change({ maintainType: chosen })}
-        onClose={() => setIsChoosingType(false)}
-        scrollStyle={styles.types}
-      />
-      {isChoosingDevices && stationId !== undefined && (
-        <DeviceSelectModal
-          stationId={stationId}
-          devices={deviceSimpleInfoList ?? []}
-          onConfirm={(chosen) => {
-            change({ deviceSimpleInfoList: chosen })
-            setIsChoosingDevices(false)
-          }}
-          onClose={() => setIsChoosingDevices(false)}
-        />
-      )}
       {question}
     </PageContainer>
   )
@@ -259,15 +155,75 @@ interface FoundStation {
   name: string
 }
 
-/** The types that a record can have; asked for again with each look at them until they have come. */
-function useTypes(isOfDevice: boolean) {
-  const toast = useToast()
-  const [{ data }, load] = useLoad(useApi().devOpsLog.getSceneMaintainType, {}, (reason) => toast(reason, LONG))
-  const options = entriesOf(data?.data?.dataList)
-    .map(({ name, value }) => ({ name, value: Number(value) }))
-    .filter(({ value }) => !isOfDevice || deviceTypes.includes(value))
-  return { options, reload: () => void (data ? undefined : load()) }
+interface StationRowProps {
+  name?: string
+  locked: boolean
+  isChecked: boolean
+  onChange: (station: FoundStation) => void
 }
+
+function StationRow({ name, locked, isChecked, onChange }: StationRowProps) {
+  const [, findStations] = useRequest(useApi().devOpsLog.getSceneMaintainStations)
+  return (
+    <RequiredRow label="电站" value={name} isChecked={isChecked} message="此电站不存在">
+      <AutoComplete
+        label="电站"
+        aria-label="电站"
+        hideLabel
+        inputContentStyle={styles.found}
+        hideBottomLine
+        hideEmptyPageAddButton
+        placeholder="请输入电站名称"
+        value={name}
+        editable={locked ? false : undefined}
+        fetch={findStations}
+        transform={{ search: (text) => ({ name: text }), item: (station: FoundStation) => station }}
+        onChange={onChange}
+      />
+    </RequiredRow>
+  )
+}
+
+const yesOrNo = [
+  { label: '是', value: true },
+  { label: '否', value: false },
+]
+
+interface OutcomeProps {
+  form: LogForm
+  isChecked: boolean
+  onChange: (part: Partial<LogForm>) => void
+}
+
+/** Whether what went wrong is solved by now, and if so, when and how. */
+const Outcome = ({ form: { resolved, endDate, resolvedDesc }, isChecked, onChange }: OutcomeProps) => (
+  <>
+    <RequiredRow label="是否解决" wrapperCol={{ span: 18 }} value={resolved}>
+      <View>
+        <Radio
+          itemStyle={styles.option}
+          options={yesOrNo}
+          val={resolved}
+          onChange={(isSolved) =>
+            onChange(isSolved ? { resolved: true } : { resolved: false, endDate: today(), resolvedDesc: undefined })
+          }
+        />
+      </View>
+    </RequiredRow>
+    {resolved && (
+      <>
+        <DayRow label="解决日期" day={endDate} onChange={(day) => onChange({ endDate: day })} />
+        <TextRow
+          label="解决详情"
+          placeholder="请输入解决详情"
+          text={resolvedDesc}
+          isChecked={isChecked}
+          onChange={(text) => onChange({ resolvedDesc: text })}
+        />
+      </>
+    )}
+  </>
+)
 
 /** Who wants to leave is asked first, unless all is saved. */
 function useExit(saved: boolean) {
@@ -297,34 +253,9 @@ function useExit(saved: boolean) {
   return { leave, question }
 }
 
-const DateField = ({ value }: { value: string }) => (
-  <PickedField label="日期" value={value} placeholder="请选择日期" icon={calendar} />
-)
-
-interface LongTextProps {
-  label: string
-  placeholder: string
-  value?: string
-  isChecked: boolean
-  onChange: (text: string) => void
-}
-
-const LongText = ({ label, placeholder, value, isChecked, onChange }: LongTextProps) => (
-  <LabeledFormItem label={label} wrapperCol={{ span: 24 }} value={isChecked ? (value ?? '') : value} rules={rules}>
-    <CountedTextArea
-      aria-label={label}
-      placeholder={placeholder}
-      maxLength={100}
-      value={value}
-      onChangeText={onChange}
-    />
-  </LabeledFormItem>
-)
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
   form: { paddingTop: 8, paddingHorizontal: 16, paddingBottom: 30 },
   found: { paddingLeft: 0 },
   option: { marginRight: 24 },
-  types: { height: 250 },
 })
