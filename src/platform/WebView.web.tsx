@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { Colors } from '@/theme/colors'
 import type { WebViewHandle, WebViewProps } from './WebView.types'
 
 export type { WebViewHandle, WebViewProps }
@@ -88,5 +89,5 @@ const frameStyle = { border: 0, width: '100%', height: '100%' }
 
 const styles = StyleSheet.create({
   fill: { flex: 1, overflow: 'hidden' },
-  page: { backgroundColor: '#fff' },
+  page: { backgroundColor: Colors.white },
 })

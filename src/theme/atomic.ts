@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { isBrowser } from '@/platform/system'
+import { Colors } from './colors'
 import { Dimension } from './dimension'
 
 const thinLine = '#F2F2F280'
@@ -19,7 +20,7 @@ export const Atomic = StyleSheet.create({
   borderLeft: { borderLeftWidth: 0.5, borderLeftColor: thinLine },
   borderRight: { borderRightWidth: 0.5, borderRightColor: thinLine },
   inset: { top: 0, left: 0, right: 0, bottom: 0 },
-  fontColor: { color: '#212121' },
+  fontColor: { color: Colors.txtDark },
   fontWeightBold: { fontWeight: Dimension.fontWeightMedium },
   fontFamilyDIN: { fontFamily: FIGURE_FONT },
 })

@@ -1,6 +1,7 @@
 import { type ColorValue, TouchableOpacity } from 'react-native'
 import { StatusTag } from '@/components/text/StatusTag'
 import { useNavigate } from '@/hooks/useNavigate'
+import { Colors } from '@/theme'
 
 interface Props {
   /** With the number of alarms. */
@@ -17,7 +18,7 @@ export function AlarmLink({ text, systemName, borderColor }: Props) {
     <TouchableOpacity role="link" onPress={() => navigate('AlarmPage', { alarmName: systemName })}>
       <StatusTag
         text={text}
-        color="rgba(238, 10, 36, 1)"
+        color={Colors.red}
         backgroundColor="rgba(238, 10, 36, 0.08)"
         borderColor={borderColor}
         textStyle={{ fontWeight: 'normal' }}

@@ -51,7 +51,7 @@ export function AlarmTagItem<Type>({
       {overdueNum != null && (
         <StatusTag
           text={`逾期${overdueNum}`}
-          color="rgba(238, 10, 36, 1)"
+          color={Colors.red}
           backgroundColor="rgba(238, 10, 36, 0.08)"
           borderColor="transparent"
           containStyle={styles.overdue}

@@ -1,3 +1,4 @@
+import { Colors } from '@/theme/colors'
 import { widthRate } from '@/theme/scale'
 import { lengendSelectedIcon } from './symbols'
 
@@ -12,7 +13,7 @@ const look = {
   bottom: 0,
   itemWidth: 10,
   itemHeight: 10,
-  textStyle: { color: '#969799', fontSize: 12 * widthRate },
+  textStyle: { color: Colors.txtDesc, fontSize: 12 * widthRate },
 }
 
 const nameOf = ({ name, type, icon = type === 'line' ? lengendSelectedIcon : undefined }: Entry) =>

@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   },
   fieldContent: { paddingLeft: 12, backgroundColor: Colors.transparent },
   fieldText: { height: 40, paddingVertical: 10, backgroundColor: Colors.transparent },
-  order: { color: '#0A75EE' },
+  order: { color: Colors.blue },
   list: { flexGrow: 0, flexShrink: 1, minHeight: 70, maxHeight: 300, marginTop: 8 },
   device: { height: 58, flexDirection: 'row', alignItems: 'center', gap: 8 },
   deviceIcon: { width: 24, height: 24 },
@@ -149,5 +149,5 @@ const styles = StyleSheet.create({
   deviceCode: { fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 16 },
   button: { flex: 1, marginBottom: 0, borderWidth: 0, borderRadius: 20 },
-  cancel: { color: '#0A75EE' },
+  cancel: { color: Colors.blue },
 })

@@ -21,8 +21,8 @@ export const homeCardStyles = StyleSheet.create({
   arrow: { width: 16, height: 16, marginLeft: 2, marginRight: -4 },
   figure: { fontFamily: FIGURE_FONT },
   // Of statuses
-  running: { color: '#23B8A9' },
+  running: { color: Colors.green },
   error: { color: '#FF4F45' },
-  warning: { color: '#FAAB0C' },
-  other: { color: '#969799' },
+  warning: { color: Colors.yellow },
+  other: { color: Colors.txtDesc },
 })

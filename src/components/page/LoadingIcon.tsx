@@ -2,13 +2,14 @@ import { useId } from 'react'
 import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg'
+import { Colors } from '@/theme'
 
 export const LOADING_ICON_SIZE = 38
 
 const SIZE_FACTORS = { small: 0.7, large: 1.4 }
 
 /** Colour of the arc's head; its tail fades out. */
-const ARC_COLORS = { light: '#FFFFFF', tint: '#0A75EE', default: '#A6ADB8' }
+const ARC_COLORS = { light: Colors.white, tint: Colors.blue, default: '#A6ADB8' }
 
 export interface LoadingIconProps {
   /** "lottie": an animation in its parent's flow; otherwise a picture that takes no room. */

@@ -10,6 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import finished from '@/assets/img/common/loading3.png'
 import { LOADING_ICON_SIZE, LoadingIcon } from '@/components/page/LoadingIcon'
+import { Colors } from '@/theme'
 import { EllipseCap } from './EllipseCap'
 import type { RefreshControlSettings } from './MyRefreshControl'
 import { PullRefreshState } from './pullState'
@@ -74,7 +75,7 @@ function FullScreenIndicator({ pullState, hasFailed, max }: IndicatorProps) {
         <LoadingIcon theme="tint" style={[{ top }, running]} />
         <LoadingIcon source={finished} style={[{ top }, ended]} />
       </View>
-      <EllipseCap fill="#fff" />
+      <EllipseCap fill={Colors.white} />
     </>
   )
 }
@@ -82,5 +83,5 @@ function FullScreenIndicator({ pullState, hasFailed, max }: IndicatorProps) {
 const styles = StyleSheet.create({
   box: { position: 'absolute', left: 0, right: 0, zIndex: 999 },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', zIndex: 1 },
-  white: { backgroundColor: '#fff' },
+  white: { backgroundColor: Colors.white },
 })

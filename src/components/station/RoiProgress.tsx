@@ -71,7 +71,7 @@ const Pointer = ({ caption }: { caption: string }) => (
 )
 
 const styles = StyleSheet.create({
-  track: { height: 6, borderRadius: 3, backgroundColor: '#F2F3F5' },
+  track: { height: 6, borderRadius: 3, backgroundColor: Colors.bgDark },
   fill: { height: 6, borderRadius: 3, overflow: 'hidden' },
   gradient: { flex: 1 },
   label: { position: 'absolute', top: -8, height: 18, borderRadius: 2 },

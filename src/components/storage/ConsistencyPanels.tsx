@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
+import { Colors } from '@/theme'
 import { MISSING } from '@/utils/number'
 
 export interface Consistency {
@@ -30,7 +31,7 @@ interface PanelProps extends Consistency {
 }
 
 function Panel({ title, spreadTitle, isGood, verdict, spread }: PanelProps) {
-  const color = isGood ? '#23B8A9' : '#FF9B2A'
+  const color = isGood ? Colors.green : '#FF9B2A'
   return (
     <View style={styles.panel}>
       <Text style={styles.title}>{title}</Text>

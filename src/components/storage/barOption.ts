@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { bars, barsAndLines } from '@/components/chart/barsAndLines'
 import { tappedLabelColor } from '@/components/chart/labels'
 import { rowsTooltip } from '@/components/chart/tooltip'
+import { Colors } from '@/theme/colors'
 import { getYAxisValueArr } from '@/utils/convert'
 import { s2n } from '@/utils/number'
 
@@ -37,7 +38,7 @@ export function getBarOption(seriesData: readonly BarSeries[]) {
       },
     }),
     grid: { top: 30, left: 8, right: 16, bottom: 44, containLabel: true },
-    legend: { bottom: 0, itemWidth: 7, itemHeight: 7, itemGap: 60, textStyle: { color: '#969799', fontSize: 12 } },
+    legend: { bottom: 0, itemWidth: 7, itemHeight: 7, itemGap: 60, textStyle: { color: Colors.txtDesc, fontSize: 12 } },
     tooltip: rowsTooltip({ heading: '{label}', notice: true, decimals: 2 }),
   }
 }

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { axisText, valueAxis } from '@/components/chart/axes'
 import { pageFunction } from '@/components/chart/pageFunction'
 import { rowsTooltip } from '@/components/chart/tooltip'
+import { Colors } from '@/theme/colors'
 import { fixed, getYAxisValueObj } from '@/utils/convert'
 import { s2n } from '@/utils/number'
 
@@ -80,7 +81,7 @@ export function getChartOption(powers: readonly (number | undefined)[], times: r
     xAxis: {
       type: 'time',
       ...hoursOf(times),
-      axisLine: { lineStyle: { color: '#EBEDF0' } },
+      axisLine: { lineStyle: { color: Colors.borderLight } },
       axisTick: { show: false },
       splitLine: { show: false },
       axisLabel: { ...axisText, formatter: pageFunction('timeLabel', 'HH:mm', 2) },
@@ -93,7 +94,7 @@ export function getChartOption(powers: readonly (number | undefined)[], times: r
       selectedMode: false,
       // Leaves the line without its point.
       itemStyle: { opacity: 0 },
-      textStyle: { color: '#969799', fontSize: 12 },
+      textStyle: { color: Colors.txtDesc, fontSize: 12 },
       data: ['充电', '放电'],
     },
     tooltip: rowsTooltip({ heading: 'HH:mm' }),

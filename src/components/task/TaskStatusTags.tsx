@@ -6,14 +6,14 @@ import { taskStatus } from '@/utils/codes/taskStatus'
 const { overdueNotReceived, overdueNotCompleted, pending, processing, completed } = taskStatus
 
 const toReceive = { label: '待接收', color: 'rgba(247, 147, 0, 1)' }
-const inWork = { label: '处理中', color: 'rgba(10, 117, 238, 1)' }
+const inWork = { label: '处理中', color: Colors.blue }
 
 const tags: Readonly<Record<number, { label: string; color: string; isOverdue?: boolean }>> = {
   [overdueNotReceived]: { ...toReceive, isOverdue: true },
   [overdueNotCompleted]: { ...inWork, isOverdue: true },
   [pending]: toReceive,
   [processing]: inWork,
-  [completed]: { label: '已完成', color: 'rgba(0, 177, 161, 1)' },
+  [completed]: { label: '已完成', color: Colors.normalStatus },
 }
 
 /** How far a task is, and whether it is late; nothing for a status that nobody knows. */

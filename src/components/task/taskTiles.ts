@@ -1,4 +1,5 @@
 import type { MaintainTaskOverview } from '@/services/endpoints/tasks.records'
+import { Colors } from '@/theme/colors'
 import { taskStatus } from '@/utils/codes/taskStatus'
 import { MISSING } from '@/utils/number'
 
@@ -29,7 +30,7 @@ export const taskTiles: readonly TaskTile[] = [
   {
     type: processing,
     label: '处理中',
-    color: '#0A75EE',
+    color: Colors.blue,
     counts: ['overdueNotCompletedNum', 'processingNum'],
     overdue: 'overdueNotCompletedNum',
     taskStatus: [overdueNotCompleted, processing],
@@ -37,7 +38,7 @@ export const taskTiles: readonly TaskTile[] = [
   {
     type: completed,
     label: '已完成',
-    color: '#00B1A1',
+    color: Colors.normalStatus,
     counts: ['completedNum'],
     taskStatus: [completed],
   },

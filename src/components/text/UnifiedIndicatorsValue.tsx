@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { Spacer } from '@/components/basic/Spacer'
 import type { MetricValue } from '@/services/endpoints/metric'
+import { Colors } from '@/theme'
 import type { UnitValue } from '@/utils/convert/ladder'
 import { MISSING } from '@/utils/number'
 import { isText } from './isText'
@@ -63,5 +64,5 @@ export function UnifiedIndicatorsValue({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline' },
-  unit: { fontSize: 12, color: '#646566' },
+  unit: { fontSize: 12, color: Colors.txtLight },
 })

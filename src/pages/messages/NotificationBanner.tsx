@@ -57,9 +57,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: 40,
     paddingHorizontal: 16,
-    backgroundColor: 'rgba(255, 251, 232, 1)',
+    backgroundColor: Colors.lightYellow,
   },
-  text: { flex: 1, marginHorizontal: 8, fontSize: 14, lineHeight: 20, color: 'rgba(237, 106, 12, 1)' },
+  text: { flex: 1, marginHorizontal: 8, fontSize: 14, lineHeight: 20, color: Colors.orange },
   button: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12, backgroundColor: Colors.orange },
   buttonText: { fontSize: 12, lineHeight: 16, color: Colors.white },
 })

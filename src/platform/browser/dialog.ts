@@ -1,3 +1,4 @@
+import { Colors } from '@/theme/colors'
 export interface DialogButton {
   text: string
   onPress?: () => void
@@ -18,22 +19,22 @@ function element<Tag extends keyof HTMLElementTagNameMap>(
 export function showDialog(title: string, content: string | Node | undefined, buttons: DialogButton[]): void {
   const dialog = element(
     'dialog',
-    'width:min(280px,80vw);padding:0;border:0;outline:0;border-radius:12px;overflow:hidden;font-size:15px;line-height:1.5;color:#212121',
+    `width:min(280px,80vw);padding:0;border:0;outline:0;border-radius:12px;overflow:hidden;font-size:15px;line-height:1.5;color:${Colors.txtDark}`,
   )
   dialog.tabIndex = -1
   const body = element('div', 'padding:22px 20px 18px;text-align:center;white-space:pre-line;overflow-wrap:anywhere')
   body.append(element('strong', 'display:block;font-size:17px', title))
   if (content) {
-    const below = element('div', 'margin-top:8px;color:#646566;font-size:14px')
+    const below = element('div', `margin-top:8px;color:${Colors.txtLight};font-size:14px`)
     below.append(content)
     body.append(below)
   }
-  const row = element('div', 'display:flex;border-top:1px solid #ebedf0')
+  const row = element('div', `display:flex;border-top:1px solid ${Colors.borderLight}`)
   buttons.forEach(({ text, onPress }, index) => {
-    const line = index ? 'border-left:1px solid #ebedf0' : ''
+    const line = index ? `border-left:1px solid ${Colors.borderLight}` : ''
     const button = element(
       'button',
-      `flex:1;height:48px;border:0;background:none;color:#0a75ee;font:inherit;${line}`,
+      `flex:1;height:48px;border:0;background:none;color:${Colors.blue};font:inherit;${line}`,
       text,
     )
     button.onclick = () => {

@@ -1,6 +1,7 @@
 import { getDocument, type PDFPageProxy } from 'pdfjs-dist'
 // @ts-expect-error It comes without types; nobody calls it but the library.
 import * as worker from 'pdfjs-dist/build/pdf.worker.min.mjs'
+import { Colors } from '@/theme/colors'
 import type { PdfViewProps } from '../PdfView.types'
 
 /** Where the library looks for its worker before it starts a thread from an address of its own. */
@@ -45,7 +46,7 @@ export async function showPdf(box: HTMLElement, { uri, ...events }: PdfViewProps
   )
   for (let number = 1; number <= document.numPages; number++) {
     const canvas = window.document.createElement('canvas')
-    canvas.style.cssText = `display:block;width:100%;margin-bottom:8px;background:#fff;aspect-ratio:${width}/${height}`
+    canvas.style.cssText = `display:block;width:100%;margin-bottom:8px;background:${Colors.white};aspect-ratio:${width}/${height}`
     numbers.set(canvas, number)
     box.append(canvas)
     near.observe(canvas)

@@ -32,7 +32,7 @@ export function EfficiencyRankTopCard() {
           {allWell ? (
             <StatusTag
               text="优秀"
-              color="rgba(35, 184, 169, 1)"
+              color={Colors.green}
               backgroundColor="rgba(35, 184, 169, 0.1)"
               borderColor="transparent"
               containStyle={styles.tag}
@@ -40,7 +40,7 @@ export function EfficiencyRankTopCard() {
           ) : (
             <StatusTag
               text="需关注"
-              color="rgba(238, 10, 36, 1)"
+              color={Colors.red}
               backgroundColor="rgba(248, 104, 95, 0.1)"
               borderColor="transparent"
               containStyle={styles.tag}

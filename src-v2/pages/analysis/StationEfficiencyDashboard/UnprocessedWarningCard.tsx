@@ -29,8 +29,6 @@ export function UnprocessedWarningCard() {
   )
 }
 
-const RED = 'rgba(238, 10, 36, 1)'
-
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
@@ -41,6 +39,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   title: { flex: 1 },
-  count: { fontSize: 12, lineHeight: 16, color: RED },
-  arrow: { width: 12, height: 12, tintColor: RED },
+  count: { fontSize: 12, lineHeight: 16, color: Colors.red },
+  arrow: { width: 12, height: 12, tintColor: Colors.red },
 })

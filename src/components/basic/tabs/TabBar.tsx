@@ -41,7 +41,7 @@ function TabBarItem({ state, descriptors, navigation, route, index }: TabBarItem
       onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
       style={styles.item}
     >
-      {options.tabBarIcon?.({ focused, color: '#fff', size: isEmblem ? 44 : 20 })}
+      {options.tabBarIcon?.({ focused, color: Colors.white, size: isEmblem ? 44 : 20 })}
       {isEmblem ? null : (
         <Text
           style={[

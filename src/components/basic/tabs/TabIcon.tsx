@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { system } from '@/platform/system'
+import { Colors } from '@/theme'
 
 interface TabIconProps {
   icon: ImageSourcePropType
@@ -28,5 +29,13 @@ export function TabIcon({ icon, iconInactive, point, focused, size, testID }: Ta
 
 const styles = StyleSheet.create({
   enlarged: { transform: [{ scale: isIos ? 1.3 : 1.15 }] },
-  point: { position: 'absolute', top: -2, right: -4, width: 8, height: 8, borderRadius: 4, backgroundColor: '#EE0A24' },
+  point: {
+    position: 'absolute',
+    top: -2,
+    right: -4,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: Colors.red,
+  },
 })

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { Text } from '@/components/text/Text'
+import { Colors } from '@/theme'
 
 export interface TabItem {
   key: unknown
@@ -80,8 +81,8 @@ const styles = StyleSheet.create({
     fontSize: 14,
     fontWeight: '400',
     lineHeight: 20,
-    color: '#969799',
+    color: Colors.txtDesc,
   },
-  activeLabel: { fontWeight: 'bold', color: '#212121' },
+  activeLabel: { fontWeight: 'bold', color: Colors.txtDark },
   underline: { width: 26, height: 3, marginRight: 7, borderRadius: 1.5 },
 })

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { Image, Pressable, StyleSheet } from 'react-native'
 import funnel from '@/assets/img/components/filter-img.png'
 import { Text } from '@/components/text/Text'
-import { touchRoom } from '@/theme/index'
+import { Colors, touchRoom } from '@/theme/index'
 
 interface Props {
   onPress: () => void
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     borderRadius: 7,
     fontSize: 9,
     lineHeight: 14,
-    color: '#fff',
+    color: Colors.txtWhite,
     textAlign: 'center',
     backgroundColor: '#FF000B',
     overflow: 'hidden',

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
-import { Dimension } from '@/theme/index'
+import { Colors, Dimension } from '@/theme/index'
 import { isMonthDisabled, type Month, type MonthMark, type MonthValue, markOf, monthOf } from './months'
 
 /** Fixed, so that the calendar can jump to a year that it has not drawn. */
@@ -52,9 +52,9 @@ export const YearRow = memo(function YearRow({ year, selection, min, max, onPres
 })
 
 const colors: Record<MonthMark, { back: string; text: string }> = {
-  end: { back: '#1677FF', text: '#fff' },
+  end: { back: '#1677FF', text: Colors.txtWhite },
   inside: { back: 'rgba(22,119,255,0.1)', text: '#333' },
-  none: { back: '#fff', text: '#333' },
+  none: { back: Colors.white, text: '#333' },
 }
 
 const styles = StyleSheet.create({

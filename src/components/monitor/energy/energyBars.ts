@@ -1,6 +1,7 @@
 import { axisText } from '@/components/chart/axes'
 import { bars, barsAndLines, type ChartSide, type Drawn } from '@/components/chart/barsAndLines'
 import { rowsTooltip } from '@/components/chart/tooltip'
+import { Colors } from '@/theme/colors'
 import { widthRate } from '@/theme/scale'
 import { unitConvertGenerate } from '@/utils/convert'
 import { axisOf, EMPTY_AXIS } from '@/utils/convert/axis'
@@ -65,7 +66,7 @@ const legend = {
   itemHeight: 7,
   itemGap: 55,
   icon: 'circle',
-  textStyle: { color: '#969799', fontSize: 12 * widthRate },
+  textStyle: { color: Colors.txtDesc, fontSize: 12 * widthRate },
 }
 
 interface EnergyColumns<Energies extends Drawn, Others extends Drawn> {

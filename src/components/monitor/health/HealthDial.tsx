@@ -5,7 +5,7 @@ import blue from '@/assets/img/monitor/needle-blue.png'
 import green from '@/assets/img/monitor/needle-green.png'
 import yellow from '@/assets/img/monitor/needle-yellow.png'
 import { Text } from '@/components/text/Text'
-import { Dimension } from '@/theme'
+import { Colors, Dimension } from '@/theme'
 import { STATION_HEALTHY_STATUS_COLOR, STATION_HEALTHY_STATUS_NAME } from '@/utils/codes/health'
 import { MISSING } from '@/utils/number'
 import { useWorkspace } from '@/workspace/useWorkspace'
@@ -16,7 +16,7 @@ const needles = { yellow, green, blue }
 
 /** `outside`: how far the limits stand beside the dial. */
 const looks = {
-  '3.0': { restsUpright: true, limit: { fontSize: 10, color: '#646566' }, outside: -20 },
+  '3.0': { restsUpright: true, limit: { fontSize: 10, color: Colors.txtLight }, outside: -20 },
   '2.0': { restsUpright: false, limit: { fontSize: 8, color: '#BDBDBD' }, outside: -10 },
 }
 

@@ -1,12 +1,13 @@
 import { verticalColor } from '@/components/chart/colors'
+import { Colors } from '@/theme/colors'
 
-const axisText = { color: 'rgba(200, 201, 204, 1)', fontSize: 12 }
+const axisText = { color: Colors.txtHint, fontSize: 12 }
 const EVERY_SIX_HOURS = 71
 
 const dusk = {
   line: ['rgba(189, 71, 123, 1)', 'rgba(80, 80, 210, 1)'],
   area: ['rgba(247, 234, 240, 1)', 'rgba(253, 253, 254, 1)'],
-  peak: { color: '#212121', fontSize: 14 },
+  peak: { color: Colors.txtDark, fontSize: 14 },
 } as const
 
 interface PeakLook {
@@ -49,7 +50,7 @@ export function peakOption(powers: readonly number[], { line, area, peak: peakTe
           symbol: 'rect',
           symbolSize: [10 * (peak.length + 2) + 8, 20],
           symbolOffset: [0, '-60%'],
-          itemStyle: { color: '#fff', borderColor: '#e0e0e0', borderWidth: 1 },
+          itemStyle: { color: Colors.white, borderColor: '#e0e0e0', borderWidth: 1 },
           label: { formatter: '  {c}kW  ', ...peakText, fontWeight: 'bold' },
         },
       },

@@ -1,5 +1,6 @@
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { rowsTooltip } from '@/components/chart/tooltip'
+import { Colors } from '@/theme/colors'
 import { widthRate } from '@/theme/scale'
 import { EMPTY_AXIS } from '@/utils/convert/axis'
 import { type PowerCurves, slotsOf } from './powerDay'
@@ -62,7 +63,7 @@ export function powerOption(curves: PowerCurves | undefined, date: string, ratio
       itemHeight: 6,
       itemGap: 65,
       icon: 'roundRect',
-      textStyle: { color: '#969799', fontSize: 12 * widthRate },
+      textStyle: { color: Colors.txtDesc, fontSize: 12 * widthRate },
     },
     tooltip: rowsTooltip({ heading: '{label}', notice: true, decimals: 2 }),
   }

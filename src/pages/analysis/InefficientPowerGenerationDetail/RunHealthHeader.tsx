@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(153, 153, 153, 0.1)',
   },
   text: { flexShrink: 1, fontSize: 10, lineHeight: 14, color: Colors.txtLight },
-  tick: { width: 10, height: 10, tintColor: '#23B8A9' },
+  tick: { width: 10, height: 10, tintColor: Colors.green },
   question: { width: 12, height: 12 },
 })

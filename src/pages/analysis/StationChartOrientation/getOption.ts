@@ -4,6 +4,7 @@ import { isAlone } from '@/components/chart/isAlone'
 import { dot, emphasisDot } from '@/components/chart/symbols'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { DailyCurvePoint, DailyCurveType } from '@/services/endpoints/dailyCurves.records'
+import { Colors } from '@/theme/colors'
 import { getYAxisValueArr } from '@/utils/convert'
 import { fixed } from '@/utils/convert/values'
 import { getMoment } from '@/utils/dates'
@@ -72,7 +73,7 @@ export function getOption({ points, kind, name, selected }: Content) {
   return {
     ...barsAndLines({
       columns: points.map(({ dateTime }) => getMoment(dateTime, 'MM/DD')),
-      columnLabel: { interval: 'auto', margin: 12, color: 'rgba(200, 201, 204, 1)' },
+      columnLabel: { interval: 'auto', margin: 12, color: Colors.txtHint },
       left: { ...axis, unit, series: [series()] },
     }),
     grid: { top: 40, left: 10, right: 20, bottom: 30, containLabel: true },

@@ -1,8 +1,9 @@
 import type { QueryCondition } from '@/services/endpoints/paging'
+import { Colors } from '@/theme/colors'
 import type { HealthColors } from '../health/HealthTag'
 
-const warningColor = ['#ED6A0C', 'rgba(255, 95, 0, 0.1)'] as const
-const normalColor = ['#00B1A1', 'rgba(0, 180, 161, 0.1)'] as const
+const warningColor = [Colors.orange, 'rgba(255, 95, 0, 0.1)'] as const
+const normalColor = [Colors.normalStatus, 'rgba(0, 180, 161, 0.1)'] as const
 const excellentColor = ['#00C3D8', 'rgba(0, 195, 216, 0.1)'] as const
 export const unableColor = ['#8F9094', 'rgba(143, 144, 148, 0.1)'] as const
 

@@ -3,6 +3,7 @@ import { StationRow } from '@/components/station/StationRow'
 import { useConvert } from '@/hooks/useConvert'
 import { useNavigate } from '@/hooks/useNavigate'
 import type { AnalysedStation } from '@/services/endpoints/efficiency.records'
+import { Colors } from '@/theme'
 import { MISSING } from '@/utils/number'
 import { FigureColumns } from '../health/FigureColumns'
 import { type HealthColors, HealthTag } from '../health/HealthTag'
@@ -26,7 +27,7 @@ export function EfficiencyListCard({ station, days }: Props) {
       title={stationName || MISSING}
       titleLines={2}
       explainsTitle
-      right={<HealthTag health={status} colors={StatusMap} unknown={['#212121', 'rgba(33, 33, 33, 0.1)']} />}
+      right={<HealthTag health={status} colors={StatusMap} unknown={[Colors.txtDark, 'rgba(33, 33, 33, 0.1)']} />}
       tags={[address, `装机容量${powerConvert(powerCapacity).join('')}`]}
       onPress={() =>
         navigate('InefficientPowerGenerationDetail', {

@@ -3,6 +3,7 @@ import warning from '@/assets/img/assets-list/warning-circle.png'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { Text } from '@/components/text/Text'
 import { useNavigate } from '@/hooks/useNavigate'
+import { Colors } from '@/theme'
 import type { AssetDetailParams } from '../AssetDetail/AssetDetail'
 import { RETURN_CARD } from '../AssetDetail/ScrollContext'
 import { Operation } from './cards/Operation'
@@ -60,5 +61,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 12,
     backgroundColor: '#FEEEF0',
   },
-  noticeText: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: '#F2192F' },
+  noticeText: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: Colors.abnormalStatus },
 })

@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   date: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: Colors.txtDark },
   card: { gap: 12, padding: 16, borderRadius: Dimension.radiusBase, backgroundColor: Colors.white },
   matter: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
-  state: { flexShrink: 0, fontSize: 14, lineHeight: 20, color: '#00B1A1' },
+  state: { flexShrink: 0, fontSize: 14, lineHeight: 20, color: Colors.normalStatus },
   // Follows its title.
   early: { flexGrow: 1 },
   link: { fontSize: 14, lineHeight: 20, color: Colors.blue },

@@ -1,3 +1,4 @@
+import { Colors } from '@/theme/colors'
 /** How far a bill has come: its `appStatus`, by which bills are also filtered. */
 export const BILL_STATUS_ENUM = {
   /** By either party. */
@@ -24,10 +25,16 @@ export interface BillStatusOption {
 }
 
 const optionsWith = (unconfirmed: BillStatus): readonly BillStatusOption[] => [
-  { label: '待确认', value: unconfirmed, color: '#0A75EE', bgColor: 'rgba(84,135,236,0.1)', borderColor: '#0A75EE' },
+  {
+    label: '待确认',
+    value: unconfirmed,
+    color: Colors.blue,
+    bgColor: 'rgba(84,135,236,0.1)',
+    borderColor: Colors.blue,
+  },
   { label: '待支付', value: PENDING_PAID, color: '#FFA300', bgColor: 'rgba(255,161,0,0.1)', borderColor: '#FFA700' },
   { label: '已逾期', value: OVERDUE, color: '#FF000B', bgColor: 'rgba(255,0,11,0.06)', borderColor: '#FF000B' },
-  { label: '已支付', value: PAID, color: '#00B1A1', bgColor: 'rgba(0,188,169,0.1)', borderColor: '#00BCA9' },
+  { label: '已支付', value: PAID, color: Colors.normalStatus, bgColor: 'rgba(0,188,169,0.1)', borderColor: '#00BCA9' },
 ]
 
 /** For an investor, … */
@@ -36,7 +43,7 @@ export const statusList = optionsWith(NOT_APPROVED)
 export const userStatusList = optionsWith(USER_NOT_APPROVED)
 
 const unconfirmed = { label: '待确认', bgColor: '#3D77EA' }
-const unpaid = { label: '待支付', bgColor: '#FAAB0C' }
+const unpaid = { label: '待支付', bgColor: Colors.yellow }
 
 /** The pill of a bill. That one is overdue stands beside it. */
 export const billListStatusMap: Partial<Record<string, { label: string; bgColor: string }>> = {
@@ -45,7 +52,7 @@ export const billListStatusMap: Partial<Record<string, { label: string; bgColor:
   [USER_NOT_APPROVED]: unconfirmed,
   [PENDING_PAID]: unpaid,
   [OVERDUE]: unpaid,
-  [PAID]: { label: '已支付', bgColor: '#00B1A1' },
+  [PAID]: { label: '已支付', bgColor: Colors.normalStatus },
 }
 
 interface Badge {

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Svg, { Circle, Line, Polygon, Text } from 'react-native-svg'
+import { Colors } from '@/theme'
 import { CENTER, type PhasorData, phasorArrows, RADIUS } from './phasors'
 
 const GRID = 'rgba(236, 236, 236, 0.2)'
@@ -29,7 +30,7 @@ interface Props {
 export const PhaseDiagram = ({ data, style }: Props) => (
   <View style={style}>
     <Svg width="100%" height="100%" viewBox={`0 0 ${2 * CENTER} ${2 * CENTER}`}>
-      <Circle cx={CENTER} cy={CENTER} r={RADIUS} fill="#000000" />
+      <Circle cx={CENTER} cy={CENTER} r={RADIUS} fill={Colors.black} />
       {[40, 30, 20, 10].map((radius) => (
         <Circle key={radius} cx={CENTER} cy={CENTER} r={radius} fill="none" stroke={GRID} strokeWidth={0.5} />
       ))}
@@ -45,7 +46,7 @@ export const PhaseDiagram = ({ data, style }: Props) => (
         />
       ))}
       {labels.map(([x, y, angle]) => (
-        <Text key={angle} x={x} y={y} fontSize={8} textAnchor="middle" fill="#000000">
+        <Text key={angle} x={x} y={y} fontSize={8} textAnchor="middle" fill={Colors.black}>
           {`${angle}°`}
         </Text>
       ))}

@@ -5,6 +5,7 @@ import { KmButton } from '@/components/basic/KmButton'
 import { Checkbox } from '@/components/form/Checkbox'
 import { LmSwitch } from '@/components/form/LmSwitch'
 import { Text } from '@/components/text/Text'
+import { Colors } from '@/theme'
 import { boxes, Sample } from './Sample'
 
 const types = ['default', 'primary', 'warning', 'danger'] as const
@@ -32,7 +33,7 @@ export function Buttons() {
         <Button icon={logo} style={{ borderRadius: 25 }}>
           图标与圆角
         </Button>
-        <Button type="primary" ghost bgColor="#FFFBE8">
+        <Button type="primary" ghost bgColor={Colors.lightYellow}>
           底色
         </Button>
       </Sample>

@@ -9,6 +9,7 @@ import { Image } from '@/components/media/Image'
 import { Empty } from '@/components/page/Empty'
 import { LoadingIcon } from '@/components/page/LoadingIcon'
 import { Text } from '@/components/text/Text'
+import { Colors } from '@/theme'
 import { boxes, Sample } from './Sample'
 
 export function Cards() {
@@ -24,7 +25,7 @@ export function Cards() {
           onPress={() => toast('打开卡片', SHORT)}
         >
           <Text>今日收益 1,024.5 元</Text>
-          <CardSplit leftColor="#F6F7F9" rightColor="#F6F7F9" />
+          <CardSplit leftColor={Colors.bgLight} rightColor={Colors.bgLight} />
           <Text>累计收益 98.6 万元</Text>
         </Card>
         <Card title={<Text>自带标题元素</Text>} bangsRender={() => <Text style={boxes.white}>卡片上方</Text>} />

@@ -38,9 +38,16 @@ export function Devices() {
         />
       </Sample>
       <Sample name="AlarmTagItem、StatusTag" style={[boxes.white, boxes.row]}>
-        <AlarmTagItem type="late" value={12} label="待处理" borderColor="#EE0A24" textColor="#EE0A24" overdueNum={3} />
-        <AlarmTagItem type="done" value="--" label="已完成" borderColor="#DCDEE0" />
-        <StatusTag text="紧急" color="#EE0A24" />
+        <AlarmTagItem
+          type="late"
+          value={12}
+          label="待处理"
+          borderColor={Colors.red}
+          textColor={Colors.red}
+          overdueNum={3}
+        />
+        <AlarmTagItem type="done" value="--" label="已完成" borderColor={Colors.borderDark} />
+        <StatusTag text="紧急" color={Colors.red} />
       </Sample>
       <Sample name="StatusText" style={[boxes.white, { flexDirection: 'row' }]}>
         <StatusText name="working" num={36} color={Colors.green} onCheck={() => {}} />

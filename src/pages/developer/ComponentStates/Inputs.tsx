@@ -20,6 +20,7 @@ import { PictureTiles, usePictures } from '@/components/media/PictureTiles'
 import { TaskImageUploader } from '@/components/task/TaskImageUploader'
 import { Text } from '@/components/text/Text'
 import type { DistrictOption } from '@/services/endpoints/stations.records'
+import { Colors } from '@/theme'
 import { boxes, Sample } from './Sample'
 
 const options = [
@@ -71,7 +72,7 @@ export function Inputs() {
         <SwipeRows />
       </Sample>
       <Sample name="SearchInput">
-        <SearchInput placeholder="搜索电站" clear onChangeText={setSearch} style={{ backgroundColor: '#fff' }} />
+        <SearchInput placeholder="搜索电站" clear onChangeText={setSearch} style={{ backgroundColor: Colors.white }} />
         <Text>{`正在搜索：${search}`}</Text>
       </Sample>
       <Sample name="Radio" style={boxes.white}>

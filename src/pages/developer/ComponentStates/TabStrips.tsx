@@ -5,6 +5,7 @@ import { ListTabs } from '@/components/basic/ListTabs'
 import { ScrollableListTabs } from '@/components/basic/ScrollableListTabs'
 import { Tabs } from '@/components/basic/Tabs'
 import { Text } from '@/components/text/Text'
+import { Colors } from '@/theme'
 import { boxes, Sample } from './Sample'
 
 const Page = () => <Text>页签自己的页面</Text>
@@ -29,16 +30,16 @@ export function TabStrips() {
   const [active, setActive] = useState(9)
   return (
     <>
-      <Sample name="Tabs" style={{ height: 130, backgroundColor: '#0A75EE' }}>
+      <Sample name="Tabs" style={{ height: 130, backgroundColor: Colors.blue }}>
         <Tabs tabs={three} activeKey="profit" onPress={({ label }) => setShown(label)}>
-          <Text style={{ color: '#fff' }}>{`${shown}的内容`}</Text>
+          <Text style={{ color: Colors.txtWhite }}>{`${shown}的内容`}</Text>
         </Tabs>
       </Sample>
-      <Sample name="Tabs：渐变下划线" style={{ height: 130, backgroundColor: '#fff' }}>
+      <Sample name="Tabs：渐变下划线" style={{ height: 130, backgroundColor: Colors.white }}>
         <Tabs
           tabs={withScreens}
-          activeKeyColor="#212121"
-          textColor="#646566"
+          activeKeyColor={Colors.txtDark}
+          textColor={Colors.txtLight}
           borderBottomGradientColor={gradient}
           borderBottomWrapperStyle={{ width: 40 }}
         />
@@ -46,7 +47,7 @@ export function TabStrips() {
       <Sample name="ListTabs" style={boxes.white}>
         <ListTabs tabs={list} activeKey={2} />
       </Sample>
-      <Sample name="ScrollableListTabs" style={{ marginHorizontal: -16, backgroundColor: '#fff' }}>
+      <Sample name="ScrollableListTabs" style={{ marginHorizontal: -16, backgroundColor: Colors.white }}>
         <View>
           <ScrollableListTabs
             tabs={long}

@@ -7,6 +7,7 @@ import { TextNumber } from '@/components/text/TextNumber'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { TextScale, type TextScaleProps } from '@/components/text/TextScale'
 import { TextToast } from '@/components/text/TextToast'
+import { Colors } from '@/theme'
 import { boxes, Sample } from './Sample'
 
 const scales: TextScaleProps['scale'][] = ['title', 'body', 'label']
@@ -25,7 +26,7 @@ export function Texts() {
         )}
       </Sample>
       <Sample name="TextNumber、TextNumberToast" style={[boxes.white, boxes.row]}>
-        <Text style={{ fontSize: 20, color: '#0A75EE' }}>
+        <Text style={{ fontSize: 20, color: Colors.blue }}>
           合计 <TextNumber>1024.5</TextNumber> 度
         </Text>
         <TextNumber style={{ fontSize: 28 }}>98.6%</TextNumber>
@@ -44,8 +45,8 @@ export function Texts() {
       </Sample>
       <Sample name="Section、Logo、Triangle">
         <Section title="标题">一段说明文字</Section>
-        <Logo tintColor="#0A75EE">Tavio</Logo>
-        <Triangle color="#0A75EE" height={6} />
+        <Logo tintColor={Colors.blue}>Tavio</Logo>
+        <Triangle color={Colors.blue} height={6} />
       </Sample>
     </>
   )

@@ -40,6 +40,6 @@ export default function GraphSample() {
 }
 
 const styles = StyleSheet.create({
-  foot: { padding: 16, backgroundColor: '#fff' },
+  foot: { padding: 16, backgroundColor: Colors.white },
   heard: { marginBottom: 16, fontSize: 14, lineHeight: 20, color: Colors.txtLight },
 })

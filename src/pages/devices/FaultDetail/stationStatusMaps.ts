@@ -1,3 +1,4 @@
+import { Colors } from '@/theme/colors'
 import { StationStatusEnum } from '@/utils/codes/status'
 import type { PerWorkspace } from '@/workspace/types'
 
@@ -24,8 +25,8 @@ export const StationStatusColorMap: PerWorkspace<ColorsByStatus> = {
 /** Of their texts and frames. */
 export const StationStatusTextColorMap: ColorsByStatus = {
   [FAILURE]: 'rgba(255, 72, 72, 1)',
-  [ABNORMAL]: 'rgba(250, 171, 12, 1)',
-  [INEFFICIENT]: 'rgba(250, 171, 12, 1)',
+  [ABNORMAL]: Colors.yellow,
+  [INEFFICIENT]: Colors.yellow,
   [RISK]: 'rgba(255, 72, 72, 1)',
 }
 

@@ -1,6 +1,7 @@
 import { type Source, source } from '@/hooks/useSource'
 import { control, v4devices } from '@/services/endpoints/devices'
 import type { DevicePage, DeviceRecord } from '@/services/endpoints/devices.records'
+import { Colors } from '@/theme/colors'
 import { DEVICE_STATISTIC_STATUS_MAP, DEVICE_STATISTIC_STATUS_CODE_ENUM as Status } from '@/utils/codes/status'
 import { entriesOf } from '@/utils/entriesOf'
 import type { PerWorkspace } from '@/workspace/types'
@@ -21,25 +22,25 @@ interface ControlRules {
   tags: Readonly<Record<string, Tag>>
 }
 
-const working = tag('运行', '#00B1A1', 'rgba(0,177,161,0.1)')
+const working = tag('运行', Colors.normalStatus, 'rgba(0,177,161,0.1)')
 const fault = tag('故障', '#FF4848', 'rgba(255,72,72,0.1)')
 /** Also of an inverter whose status nobody knows. */
-export const abnormal = tag('异常', '#FAAB0C', 'rgba(250,171,12,0.1)')
+export const abnormal = tag('异常', Colors.yellow, 'rgba(250,171,12,0.1)')
 
 const tagsBySystem = {
   [Status.WORKING]: working,
-  [Status.STANDBY]: tag('待机', '#00B1A1', 'rgba(0,177,161,0.1)'),
+  [Status.STANDBY]: tag('待机', Colors.normalStatus, 'rgba(0,177,161,0.1)'),
   [Status.FAULT]: fault,
-  [Status.STOPPAGE]: tag('停机', '#FAAB0C', 'rgba(250,171,12,0.1)'),
-  [Status.DORMANCY]: tag('休眠', '#23B8A9', 'rgba(150,151,153,0.1)'),
-  [Status.OFFLINE]: tag('离线', '#969799', 'rgba(150,151,153,0.1)'),
+  [Status.STOPPAGE]: tag('停机', Colors.yellow, 'rgba(250,171,12,0.1)'),
+  [Status.DORMANCY]: tag('休眠', Colors.green, 'rgba(150,151,153,0.1)'),
+  [Status.OFFLINE]: tag('离线', Colors.txtDesc, 'rgba(150,151,153,0.1)'),
   [Status.ABNORMAL]: abnormal,
 }
 
 const tagsByStation = {
   [Status.WORKING]: working,
   [Status.FAULT]: fault,
-  [Status.DORMANCY]: tag('休眠', '#969799', 'rgba(150,151,153,0.1)'),
+  [Status.DORMANCY]: tag('休眠', Colors.txtDesc, 'rgba(150,151,153,0.1)'),
   [Status.ABNORMAL]: abnormal,
 }
 

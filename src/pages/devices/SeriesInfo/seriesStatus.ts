@@ -1,4 +1,5 @@
 import type { SingleSeriesData } from '@/services/endpoints/devices.records'
+import { Colors } from '@/theme/colors'
 
 export type InverterSeriesStatus = 'normal' | 'fallingApart' | 'unconnected'
 
@@ -9,9 +10,9 @@ export const InverterSeriesStatusText: Record<InverterSeriesStatus, string> = {
 }
 
 export const InverterSeriesStatusTextColor: Record<InverterSeriesStatus, string> = {
-  normal: '#23B8A9',
-  fallingApart: '#ED6A0C',
-  unconnected: '#969799',
+  normal: Colors.green,
+  fallingApart: Colors.orange,
+  unconnected: Colors.txtDesc,
 }
 
 export const InverterSeriesStatusBgColor: Record<InverterSeriesStatus, string> = {

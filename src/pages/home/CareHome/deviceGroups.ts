@@ -1,4 +1,5 @@
 import type { DeviceStatusOverview } from '@/services/endpoints/home.records'
+import { DEVICE_STATUS_COLOR_ENUM } from '@/utils/codes/status/colors'
 import { DEVICE_STATISTIC_STATUS_CODE_ENUM as Status } from '@/utils/codes/status/enums'
 import { entriesOf } from '@/utils/entriesOf'
 
@@ -20,11 +21,13 @@ export const statuMap: Readonly<Record<number, string>> = {
 const groups = [Status.WORKING, Status.FAULT, Status.ABNORMAL, OTHERS] as const
 export type DeviceGroup = (typeof groups)[number]
 
+const { GREEN, ORANGE, GREY } = DEVICE_STATUS_COLOR_ENUM
+
 export const colorMap: Readonly<Record<DeviceGroup, string>> = {
-  [Status.WORKING]: '#23B8A9',
+  [Status.WORKING]: GREEN,
   [Status.FAULT]: '#FF4F45',
-  [Status.ABNORMAL]: '#FAAB0C',
-  [OTHERS]: '#969799',
+  [Status.ABNORMAL]: ORANGE,
+  [OTHERS]: GREY,
 }
 
 /** By which statuses the list of devices is filtered. */

@@ -3,6 +3,7 @@ import { diagonalColor, horizontalColor } from '@/components/chart/colors'
 import { tappedLabelColor } from '@/components/chart/labels'
 import { lengendSelectedIcon, lengendUnselectedIcon } from '@/components/chart/symbols'
 import { rowsTooltip } from '@/components/chart/tooltip'
+import { Colors } from '@/theme/colors'
 import { axisInterval, type ChartSeries, roundAxisMax, type ScaledSeries, scaleGroup, stackMax } from './scaleGroup'
 
 export interface ChartContent {
@@ -91,7 +92,7 @@ export function getLengend({
     height: 20,
     itemWidth: 10,
     itemHeight: 10,
-    textStyle: { color: '#646566', fontSize: 12, backgroundColor: 'transparent' },
+    textStyle: { color: Colors.txtLight, fontSize: 12, backgroundColor: 'transparent' },
   }
   if (names.length < 4) return [{ ...look, data: names, bottom: 16, itemGap: 30 }]
 

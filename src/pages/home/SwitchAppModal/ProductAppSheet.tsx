@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderLight,
     borderRadius: 8,
   },
-  active: { borderColor: '#0a75ee', backgroundColor: Colors.noticeBgc },
+  active: { borderColor: Colors.blue, backgroundColor: Colors.noticeBgc },
   picture: { width: 44, height: 44 },
   label: { flex: 1, marginHorizontal: 12, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   mark: { width: 18, height: 18 },

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     height: 80,
     paddingHorizontal: 16,
     borderBottomWidth: 1,
-    borderBottomColor: '#EBEDF0',
+    borderBottomColor: Colors.borderLight,
   },
   icon: { width: 48, height: 48 },
   dot: {

@@ -34,7 +34,7 @@ export function MessageCard({ message, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  time: { fontSize: 12, lineHeight: 24, color: '#C8C9CC' },
+  time: { fontSize: 12, lineHeight: 24, color: Colors.txtHint },
   title: { marginTop: 10, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   station: { marginTop: 4, fontSize: 14, lineHeight: 20, color: Colors.txtLight },
 })

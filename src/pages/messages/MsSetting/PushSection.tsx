@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     paddingVertical: 16,
     borderBottomWidth: 0.5,
-    borderBottomColor: '#EBEDF0',
+    borderBottomColor: Colors.borderLight,
   },
   title: { fontSize: 16, lineHeight: 22, fontWeight: '500', color: Colors.txtDark },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -45,7 +45,7 @@ export function LatestAlarms({ code, refreshFlag }: Props) {
 const styles = StyleSheet.create({
   waiting: { minHeight: 80 },
   none: { paddingVertical: 8, fontSize: 14, lineHeight: 20, textAlign: 'center', color: Colors.txtDesc },
-  next: { marginTop: 12, paddingTop: 12, borderTopWidth: 0.5, borderTopColor: '#EBEDF0' },
+  next: { marginTop: 12, paddingTop: 12, borderTopWidth: 0.5, borderTopColor: Colors.borderLight },
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
   time: { marginTop: 8, fontSize: 14, lineHeight: 20, color: '#999999' },

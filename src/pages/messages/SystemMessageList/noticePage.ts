@@ -1,20 +1,21 @@
+import { Colors } from '@/theme/colors'
 import { html, Markup } from '../../../../web-pages/chart/html'
 
 /** What the page says when the user has read it. */
 export const CLOSE = 'closeHtml'
 
 const style = new Markup(`
-* { box-sizing: border-box; color: #646566 }
+* { box-sizing: border-box; color: ${Colors.txtLight} }
 html, body { height: 100%; margin: 0; overflow: hidden }
 body { background: rgba(0, 0, 0, .5); font: 14px/1.6 -apple-system, Roboto, 'PingFang SC', 'Noto Sans CJK SC', sans-serif }
 p { margin: 0 }
 img { max-width: 100% }
-#card { position: absolute; top: 40%; left: 50%; width: 90%; max-height: 78%; padding: 20px 0 16px; display: flex; flex-direction: column; align-items: center; transform: translate(-50%, -50%); border-radius: 8px; background: #fff; word-break: break-all }
+#card { position: absolute; top: 40%; left: 50%; width: 90%; max-height: 78%; padding: 20px 0 16px; display: flex; flex-direction: column; align-items: center; transform: translate(-50%, -50%); border-radius: 8px; background: ${Colors.white}; word-break: break-all }
 #close { position: absolute; top: 16px; right: 20px; width: 14px; height: 14px; padding: 0; border: 0; background: none }
 #close::after { content: ''; position: absolute; inset: -14px }
 #title { flex-shrink: 0; margin: 0 42px 20px; font-size: 16px; font-weight: bold; text-align: center }
 #text { width: 100%; max-width: 100%; max-height: 400px; padding: 0 36px 20px; overflow-y: auto; overscroll-behavior: contain }
-#done { flex-shrink: 0; width: 90%; height: 40px; border: 0; border-radius: 2px; outline: 0; background: #0A75EE; color: #fff; font-size: 14px }`)
+#done { flex-shrink: 0; width: 90%; height: 40px; border: 0; border-radius: 2px; outline: 0; background: ${Colors.blue}; color: ${Colors.txtWhite}; font-size: 14px }`)
 
 /** A link leads out of the app: in this page it would take the place of the buttons. */
 const script = new Markup(`
@@ -33,7 +34,7 @@ document.onclick = (event) => {
 }`)
 
 const cross = new Markup(
-  '<svg width="14" height="14" viewBox="0 0 14 14" fill="none" stroke="#969799" stroke-width="1.6" stroke-linecap="round"><path d="M2 2l10 10M12 2L2 12"/></svg>',
+  `<svg width="14" height="14" viewBox="0 0 14 14" fill="none" stroke="${Colors.txtDesc}" stroke-width="1.6" stroke-linecap="round"><path d="M2 2l10 10M12 2L2 12"/></svg>`,
 )
 
 /**

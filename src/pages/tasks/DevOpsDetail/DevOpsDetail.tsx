@@ -73,7 +73,7 @@ export default function DevOpsDetail() {
         <DevOpsDetailItem
           label="是否解决："
           value={record.resolvedStr}
-          color={record.resolved ? '#00B1A1' : '#F33F52'}
+          color={record.resolved ? Colors.normalStatus : '#F33F52'}
         />
         {record.resolvedDesc && record.resolved ? (
           <DevOpsDetailItem label="解决详情：" value={record.resolvedDesc} />

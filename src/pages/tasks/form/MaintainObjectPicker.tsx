@@ -134,14 +134,14 @@ function useOpenAlarms(stationId: Id | undefined, choose: (ids: readonly Id[]) =
   return { alarms: data?.data?.deviceAlarms, loading }
 }
 
-const grave = { textColor: '#EE0A24', bgColor: 'rgba(238, 10, 36, 0.08)' }
+const grave = { textColor: Colors.red, bgColor: 'rgba(238, 10, 36, 0.08)' }
 
 /** By the level of an alarm. */
 const ImportanceLevelTypes: Readonly<Record<number, { label: string; textColor: string; bgColor: string }>> = {
   0: { label: '紧急', ...grave },
   1: { label: '重要', ...grave },
-  2: { label: '次要', textColor: '#FAAB0C', bgColor: 'rgba(255, 161, 0, 0.10)' },
-  3: { label: '一般', textColor: '#969799', bgColor: 'rgba(150, 151, 153, 0.10)' },
+  2: { label: '次要', textColor: Colors.yellow, bgColor: 'rgba(255, 161, 0, 0.10)' },
+  3: { label: '一般', textColor: Colors.txtDesc, bgColor: 'rgba(150, 151, 153, 0.10)' },
 }
 
 function MaintainObjectItem({ name, desc, level }: ObjectItem) {

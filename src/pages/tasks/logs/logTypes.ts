@@ -1,5 +1,6 @@
 import type { SheetOption } from '@/components/dialog/ActionSheetOptions'
 import type { DevOpsLogRecord } from '@/services/endpoints/tasks.records'
+import { Colors } from '@/theme/colors'
 
 const REPAIR = 100
 
@@ -24,7 +25,8 @@ export const typeFilter: readonly SheetOption[] = [
   { key: 500, value: '其他' },
 ]
 
-export const typeColor = ({ maintainType }: DevOpsLogRecord) => (maintainType === REPAIR ? '#F33F52' : '#00B1A1')
+export const typeColor = ({ maintainType }: DevOpsLogRecord) =>
+  maintainType === REPAIR ? '#F33F52' : Colors.normalStatus
 
 interface DateFact {
   label: string

@@ -5,6 +5,7 @@ import { legendOf } from '@/components/chart/legend'
 import { scaleAxis } from '@/components/chart/scaleAxis'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { TheoryElectricRecord } from '@/services/endpoints/monitoring.records'
+import { Colors } from '@/theme/colors'
 import { alignTimes } from '@/utils/chartData'
 import { getDateRange } from '@/utils/dates'
 import { entriesOf } from '@/utils/entriesOf'
@@ -39,7 +40,7 @@ export function electricOption(record: TheoryElectricRecord = {}, selected?: num
   const chosen = selected ?? days.length - 1
   const columns = days.map(({ dateTime }, index) => ({
     value: dayjs(dateTime).format('MM/DD'),
-    textStyle: { color: index === chosen ? '#0A75EE' : '#C2C3C8' },
+    textStyle: { color: index === chosen ? Colors.blue : '#C2C3C8' },
   }))
   const [theoreticalPoints = [], actualPoints = []] = energyPoints
   const series = {

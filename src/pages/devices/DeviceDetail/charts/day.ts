@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { DayPoint } from '@/services/endpoints/devices.records'
+import { Colors } from '@/theme/colors'
 import { ChartData } from '@/utils/chartData'
 
 const SLOT_MINUTES = 5
@@ -40,7 +41,7 @@ export const legend = (mark: { itemWidth: number; itemHeight: number }) => ({
   bottom: 0,
   itemGap: 32,
   icon: 'roundRect',
-  textStyle: { fontSize: 12, color: '#646566' },
+  textStyle: { fontSize: 12, color: Colors.txtLight },
 })
 
 /** Lines over the times of a day. */

@@ -3,6 +3,7 @@ import { verticalColor } from '@/components/chart/colors'
 import { axisLabelFormatterEnum } from '@/components/chart/labels'
 import { pairedLegend } from '@/components/chart/legend'
 import { rowsTooltip } from '@/components/chart/tooltip'
+import { Colors } from '@/theme/colors'
 import { MISSING } from '@/utils/number'
 import type { DailyFigures } from './dailyFigures'
 
@@ -33,7 +34,7 @@ export function getWeekOption({ days, scale, bars: energies, rate }: DailyFigure
       // The first series tells the figures of them all.
       data: week(data.map(({ value }, day) => ({ value, rows: place === 0 ? rows[day] : [] }))),
     })
-    const border = stack && { borderColor: '#fff', borderWidth: 1 }
+    const border = stack && { borderColor: Colors.white, borderWidth: 1 }
     return { ...drawn, barWidth: width, barGap: '70%', itemStyle: { ...drawn.itemStyle, ...border } }
   })
   const rateLine = line({

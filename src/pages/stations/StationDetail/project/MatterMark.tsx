@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
     gap: 4,
   },
   handover: { width: 15, height: 15 },
-  deliveryText: { fontSize: 16, fontWeight: '600', color: '#DFEFFF' },
+  deliveryText: { fontSize: 16, fontWeight: '600', color: Colors.opacityBlue },
   over: { color: Colors.primary },
 })

@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   },
   state: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   picture: { width: 24, height: 24 },
-  stateText: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '#23B8A9' },
+  stateText: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.green },
   next: { fontSize: 12, lineHeight: 18, color: Colors.txtDark },
 })

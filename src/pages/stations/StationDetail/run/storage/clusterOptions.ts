@@ -3,6 +3,7 @@ import { barsAndLines } from '@/components/chart/barsAndLines'
 import { pageFunction } from '@/components/chart/pageFunction'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { BatteryAnalysis } from '@/services/endpoints/storage.records'
+import { Colors } from '@/theme/colors'
 import { chartDataUtils } from '@/utils/chartData'
 import { MISSING, s2n } from '@/utils/number'
 
@@ -22,7 +23,7 @@ const legend = {
   icon: 'rect',
   itemWidth: 20,
   itemHeight: 2,
-  textStyle: { color: '#969799', fontSize: 12 },
+  textStyle: { color: Colors.txtDesc, fontSize: 12 },
   data: ['电压', '温度'],
 }
 
@@ -103,7 +104,7 @@ function radar(clusters: readonly BatterySpread[]) {
       radius: 70,
       splitNumber: 4,
       indicator: clusters.map(({ name }, place) => ({ name: place % named === 0 ? cut(name) : '', max })),
-      axisName: { ...axisText, fontSize: 12, color: '#646566', padding: -10 },
+      axisName: { ...axisText, fontSize: 12, color: Colors.txtLight, padding: -10 },
       axisLine: { lineStyle: { color: 'rgba(171, 185, 215, 0.2)' } },
       splitLine: { show: false },
       splitArea: { areaStyle: { color: [0.24, 0.18, 0.12, 0.06].map(ring) } },

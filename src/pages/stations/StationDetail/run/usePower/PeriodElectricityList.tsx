@@ -91,7 +91,6 @@ const Source = ({ name, share }: { name: string; share: PeriodElectricity['epDat
   </Text>
 )
 
-const BLUE = '#0A75EE'
 const PANEL = '#FAFAFA'
 
 const styles = StyleSheet.create({
@@ -107,8 +106,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: '#FBFBFB',
   },
-  openRow: { borderColor: BLUE, backgroundColor: 'rgba(10, 117, 238, 0.05)' },
-  openText: { color: BLUE },
+  openRow: { borderColor: Colors.blue, backgroundColor: 'rgba(10, 117, 238, 0.05)' },
+  openText: { color: Colors.blue },
   name: { width: 72, flexDirection: 'row', alignItems: 'center', gap: 6 },
   nameText: { fontSize: 14, color: Colors.txtDark },
   figure: { flex: 1, gap: 2 },
