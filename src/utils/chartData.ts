@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { axisOf, boundOf, EMPTY_AXIS, magnitudeOf } from './convert/axis'
 import { keyBy } from './keyBy'
-import { getNumber, isNumber, s2n } from './number'
+import { isNumber, s2n, withDecimals } from './number'
 
 const MINUTE = 60_000
 const HOUR = 60 * MINUTE
@@ -146,7 +146,7 @@ export function getChartDataConvert<Series extends ChartSeries>(series: readonly
   const interval = larger ? (100 * roundUp(bound)) / divisor : bound * 10 ** (Math.min(tens, 3) - 1)
   const shown = (point: CurvePoint) => ({
     ...point,
-    value: getNumber((Number(figureOf(point.value)) / divisor).toFixed(2)),
+    value: withDecimals(Number(figureOf(point.value)) / divisor),
     unit: name,
   })
   return {

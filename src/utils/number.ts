@@ -37,19 +37,24 @@ export function splitByReg3(value: unknown, separator = ','): string {
   return String(value).replace(/\d(?=(?:\d{3})+(?:\.|$))/g, (digit) => digit + separator)
 }
 
+/** A figure as text: two decimals unless told otherwise. */
+export function withDecimals(value: unknown, decimals = 2): string {
+  return s2n(value)?.toFixed(decimals) ?? MISSING
+}
+
+/** The same with its digits grouped by three. */
+export function splitValueByReg3(value: unknown, decimals = 2): string {
+  return splitByReg3(withDecimals(value, decimals))
+}
+
 interface FigureFormat {
   value: unknown
   fixed?: number
   isSplit?: boolean
 }
 
-export function commonParseValue({ value, fixed = 2, isSplit }: FigureFormat): string {
-  const text = s2n(value)?.toFixed(fixed) ?? MISSING
-  return isSplit ? splitByReg3(text) : text
-}
-
-export function splitValueByReg3(value: unknown, decimals = 2): string {
-  return commonParseValue({ value, fixed: decimals, isSplit: true })
+export function commonParseValue({ value, fixed, isSplit }: FigureFormat): string {
+  return isSplit ? splitValueByReg3(value, fixed) : withDecimals(value, fixed)
 }
 
 /** Moves the decimal point of a number as it is written, below 0 to the left: unlike a product it leaves no noise. */

@@ -10,7 +10,7 @@ import type { TouPeriodSpan } from '@/services/endpoints/bills.records'
 import { useApi } from '@/services/useApi'
 import { Colors, Dimension } from '@/theme/index'
 import { type TouPeriod, touPeriods } from '@/utils/codes/touPeriod'
-import { commonParseValue } from '@/utils/number'
+import { withDecimals } from '@/utils/number'
 import { dayParts } from './hours'
 import { handlePriceInfos, monthRange, neighbour, type PriceGroupRow, thisMonth } from './monthPrices'
 import { PriceSheet } from './PriceSheet'
@@ -55,7 +55,7 @@ export default function PriceTemplateModal({ stationId, handleClose }: PriceTemp
         <Text style={styles.text}>
           上网电价 : <TextNumberToast>{priceText(known(template.outPrice))}</TextNumberToast> 元/kWh
         </Text>
-        <Text style={styles.text}>折扣 : {commonParseValue({ value: known(template.priceRatio) })}</Text>
+        <Text style={styles.text}>折扣 : {withDecimals(known(template.priceRatio))}</Text>
       </View>
       <GradientSectionTitle label={texts['electrovalence/template/subtitle1']} customStyle={styles.heading} />
       {rows.length > 0 ? (
@@ -77,7 +77,7 @@ export default function PriceTemplateModal({ stationId, handleClose }: PriceTemp
   )
 }
 
-const priceText = (value: unknown) => commonParseValue({ value, fixed: 6 })
+const priceText = (value: unknown) => withDecimals(value, 6)
 
 interface StepProps {
   /** Without one there is nowhere to go. */

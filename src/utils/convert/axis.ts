@@ -1,4 +1,4 @@
-import { MISSING, s2n } from '../number'
+import { s2n, withDecimals } from '../number'
 
 /** The axis of a chart without figures. */
 export const EMPTY_AXIS = { max: 10, interval: 2 }
@@ -55,7 +55,7 @@ export function axisConverters({ bySize }: { bySize: boolean }) {
     const interval = changes ? Math.ceil((100 * bound) / divisor) : bound * 10 ** (Math.min(magnitude, 3) - 1)
     const shown = (value: unknown) => {
       const number = s2n(value)
-      return number === undefined ? MISSING : (number / divisor).toFixed(2)
+      return withDecimals(number && number / divisor)
     }
     return {
       ...(figures.length ? axisOf(interval) : EMPTY_AXIS),

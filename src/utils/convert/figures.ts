@@ -1,4 +1,4 @@
-import { MISSING, s2n } from '../number'
+import { s2n, withDecimals } from '../number'
 import { asUnitValue, type Figure, ladder, roundHalfUp } from './ladder'
 
 /** Rounds to the wanted decimals but always shows two. */
@@ -55,7 +55,7 @@ export function equivalentTreePlantingConvert(value: unknown, decimals = 0): Fig
 }
 
 export function temperatureConvert(value: unknown, decimals = 1): [text: string] {
-  return [s2n(value)?.toFixed(decimals) ?? MISSING]
+  return [withDecimals(value, decimals)]
 }
 
 export const cnyConvertKV = asUnitValue(cnyConvert)

@@ -7,7 +7,7 @@ import { AdjustText } from '@/components/text/AdjustText'
 import { Text } from '@/components/text/Text'
 import type { AprYieldResult } from '@/services/endpoints/assets.records'
 import { Atomic } from '@/theme'
-import { isNumber, MISSING } from '@/utils/number'
+import { getNumber, withDecimals } from '@/utils/number'
 
 /** What the platform has calculated. */
 export const AprResult = ({ result, onClose }: { result: AprYieldResult; onClose: () => void }) => (
@@ -40,7 +40,7 @@ const AprStatRow = ({ picture, label, value, unit, stands }: AprStatRowProps) =>
     <Text style={[styles.label, stands && styles.red]}>{label}</Text>
     <View style={styles.figure}>
       <AdjustText initFontSize={24} style={[Atomic.fontFamilyDIN, styles.value, stands && styles.red]}>
-        {isNumber(value) ? Number(value).toFixed(1) : MISSING}
+        {withDecimals(getNumber(value), 1)}
       </AdjustText>
       <Text style={[unit === '%' ? styles.value : styles.unit, stands && styles.red]}>{unit}</Text>
     </View>

@@ -4,7 +4,7 @@ import { Button } from '@/components/basic/Button'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
 import { Colors, FIGURE_FONT } from '@/theme'
-import { commonParseValue } from '@/utils/number'
+import { withDecimals } from '@/utils/number'
 import type { RatedStation } from './rates'
 
 interface Props {
@@ -28,7 +28,7 @@ export function YearYield({ station: { yearYield, productDayCount, rate = 0 }, o
           <View style={styles.track}>
             <View style={[styles.fill, { width: `${rate}%` }]} />
           </View>
-          <TextNumber style={styles.yield}>{commonParseValue({ value: yearYield, fixed: 1 })}%</TextNumber>
+          <TextNumber style={styles.yield}>{withDecimals(yearYield, 1)}%</TextNumber>
         </View>
       </TouchableOpacity>
     )

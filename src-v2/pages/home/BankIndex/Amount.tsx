@@ -3,10 +3,10 @@ import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { Colors } from '@/theme'
 import type { Figure } from '@/utils/convert'
-import { commonParseValue } from '@/utils/number'
+import { withDecimals } from '@/utils/number'
 
 /** How many there are, as far as anybody knows. */
-export const count = (value?: number, unit = ''): Figure => [commonParseValue({ value, fixed: 0 }), unit]
+export const count = (value?: number, unit = ''): Figure => [withDecimals(value, 0), unit]
 
 interface Props {
   figure: Figure

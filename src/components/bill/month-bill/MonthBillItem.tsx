@@ -3,7 +3,7 @@ import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { Colors } from '@/theme/index'
 import { isTouPeriod, touPeriods } from '@/utils/codes/touPeriod'
-import { commonParseValue, splitValueByReg3 } from '@/utils/number'
+import { splitValueByReg3, withDecimals } from '@/utils/number'
 
 /** A figure as the platform sends it: a number, its text, or nothing. */
 export type Reading = number | string | null | undefined
@@ -29,7 +29,7 @@ export function MonthBillItem({ type, generate, income, style }: MonthBillRow & 
         <Text style={styles.name}>{name}</Text>
       </View>
       <View style={styles.figures}>
-        <Figure text={commonParseValue({ value: generate })} unit="kWh" color="#002958" />
+        <Figure text={withDecimals(generate)} unit="kWh" color="#002958" />
         <Figure text={splitValueByReg3(income)} unit="元" color="#A73A45" />
       </View>
     </View>

@@ -4,7 +4,7 @@ import title from '@/assets/img/bill/month-bill-title.png'
 import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { Colors } from '@/theme/index'
-import { commonParseValue, splitValueByReg3 } from '@/utils/number'
+import { splitValueByReg3, withDecimals } from '@/utils/number'
 import type { Reading } from './MonthBillItem'
 import { TextWrapper } from './TextWrapper'
 
@@ -28,7 +28,7 @@ export function MonthBillStat({ period, generate, income, style }: Props) {
       </View>
       <TextWrapper>
         <Text>月发电：</Text>
-        <TextNumberToast>{commonParseValue({ value: generate })}</TextNumberToast>
+        <TextNumberToast>{withDecimals(generate)}</TextNumberToast>
         <Text>kWh</Text>
       </TextWrapper>
       <TextWrapper>

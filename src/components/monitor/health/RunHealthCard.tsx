@@ -7,7 +7,7 @@ import { useNavigate } from '@/hooks/useNavigate'
 import { useSource } from '@/hooks/useSource'
 import { Colors } from '@/theme'
 import { getThirtyDays } from '@/utils/dates'
-import { MISSING } from '@/utils/number'
+import { withDecimals } from '@/utils/number'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import type { CardProps } from '../types'
 import { HealthDial } from './HealthDial'
@@ -72,7 +72,7 @@ const Figure = ({ label, value, unit }: { label: string; value?: number; unit: s
   <View style={styles.figure}>
     <Text style={styles.label}>{label}</Text>
     <View style={styles.amount}>
-      <TextNumberToast style={styles.value}>{value?.toFixed(2) ?? MISSING}</TextNumberToast>
+      <TextNumberToast style={styles.value}>{withDecimals(value)}</TextNumberToast>
       <Text style={styles.unit}>{unit}</Text>
     </View>
   </View>

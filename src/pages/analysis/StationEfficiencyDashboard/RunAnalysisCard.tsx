@@ -8,7 +8,7 @@ import { useNavigate } from '@/hooks/useNavigate'
 import type { AnalysedSystem } from '@/services/endpoints/efficiency.records'
 import type { MetricValue } from '@/services/endpoints/metric'
 import { Colors } from '@/theme'
-import { MISSING, s2n } from '@/utils/number'
+import { MISSING, s2n, withDecimals } from '@/utils/number'
 import { FigureColumns } from '../health/FigureColumns'
 import { HealthTag } from '../health/HealthTag'
 import { regionOf } from '../health/texts'
@@ -60,7 +60,7 @@ export function RunAnalysisCard({ system, days }: Props) {
 /** Neither nothing nor 0 has a unit. */
 function written(metric: MetricValue | null | undefined, times: number, unit: string) {
   const value = s2n(metric?.value)
-  return { value: value === undefined ? MISSING : (times * value).toFixed(2), unit: value ? unit : undefined }
+  return { value: withDecimals(value && times * value), unit: value ? unit : undefined }
 }
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { legendOf } from '@/components/chart/legend'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { EfficiencyTrendPoint } from '@/services/endpoints/efficiency.records'
 import { getYAxisValueObj } from '@/utils/convert'
-import { MISSING } from '@/utils/number'
+import { MISSING, withDecimals } from '@/utils/number'
 
 interface Content {
   weeks: readonly EfficiencyTrendPoint[]
@@ -33,7 +33,7 @@ export function getOption({ weeks, carry }: Content) {
   })
   const efficiency = weeks.map(({ pr }) => {
     const share = figureOf(pr)
-    const value = share === undefined ? MISSING : (100 * share).toFixed(2)
+    const value = withDecimals(share && 100 * share)
     return { value, rows: [{ name: 'PR值', value, unit: ' %' }] }
   })
   const energyBars = { ...bars({ name: '发电量', data: energy, color: singleBarColor }), barWidth: 6, animation: false }

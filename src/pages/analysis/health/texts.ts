@@ -1,10 +1,10 @@
-import { isNumber, MISSING, s2n } from '@/utils/number'
+import { getNumber, isNumber, MISSING, withDecimals } from '@/utils/number'
 
 /** A fraction in percent. */
 export const writeRatio = (ratio: unknown) => (isNumber(ratio) ? (100 * Number(ratio)).toFixed(2) : MISSING)
 
 /** Only what is a number from end to end. */
-export const writeFigure = (value: unknown) => (isNumber(value) ? s2n(value)?.toFixed(2) : undefined) ?? MISSING
+export const writeFigure = (value: unknown) => withDecimals(getNumber(value))
 
 interface Place {
   firstLevelName?: string | null

@@ -1,6 +1,6 @@
 import type { Guarantee, GuaranteedStation } from '@/services/endpoints/guarantee.records'
 import { entriesOf } from '@/utils/entriesOf'
-import { isNumber, MISSING } from '@/utils/number'
+import { isNumber, withDecimals } from '@/utils/number'
 
 /** A plain number, or one written as text; anything else is not a number, and no comparison with it holds. */
 const numberIn = (value: unknown) => (isNumber(value) ? Number(value) : Number.NaN)
@@ -33,6 +33,6 @@ export const monthShares = ({ monthActualE, monthGuaranteeE, monthElapsedDays, m
 export function energyPair(actual: unknown, guaranteed: unknown, many: number) {
   const energies = [numberIn(actual), numberIn(guaranteed)]
   const areMany = energies.some((energy) => energy >= many)
-  const write = (energy = Number.NaN) => (Number.isNaN(energy) ? MISSING : (areMany ? energy / 1e4 : energy).toFixed(2))
+  const write = (energy = Number.NaN) => withDecimals(areMany ? energy / 1e4 : energy)
   return { actual: write(energies[0]), guaranteed: write(energies[1]), unit: areMany ? '万kWh' : 'kWh' }
 }

@@ -1,8 +1,8 @@
 import { toFixed } from '@/utils/convert'
-import { MISSING, s2n } from '@/utils/number'
+import { MISSING, s2n, withDecimals } from '@/utils/number'
 
 /** 元 for a kWh are told apart by small fractions. */
-export const writePrice = (value?: number | null) => s2n(value)?.toFixed(6) ?? MISSING
+export const writePrice = (value?: number | null) => withDecimals(value, 6)
 
 /** Hours or cycles of a day. */
 export function writeHours(value?: number | null) {

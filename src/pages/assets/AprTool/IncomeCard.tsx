@@ -15,7 +15,7 @@ import { TextNumberToast } from '@/components/text/TextNumberToast'
 import type { InvestRewardItem } from '@/services/endpoints/profit.records'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
-import { commonParseValue, MISSING } from '@/utils/number'
+import { MISSING, withDecimals } from '@/utils/number'
 import { AprProgress } from './AprProgress'
 import { isPaidBack, type Obstacle, obstacleOf, progressOf } from './payback'
 import type { SortType } from './sortings'
@@ -76,7 +76,7 @@ export function IncomeCard({ data, index, sortType, refresh }: Props) {
 }
 
 /** Two decimals; what is 0 is as good as unknown. */
-const write = (value?: number | null) => commonParseValue({ value: value || undefined })
+const write = (value?: number | null) => withDecimals(value || undefined)
 
 function Payback({ station }: { station: InvestRewardItem }) {
   const progress = progressOf(station)

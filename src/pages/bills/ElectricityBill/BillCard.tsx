@@ -8,7 +8,7 @@ import type { NewBillRecord } from '@/services/endpoints/newBills.records'
 import { useManagesAssets } from '@/store/useManagesAssets'
 import { Colors, scaleFont } from '@/theme'
 import { getMoment } from '@/utils/dates'
-import { commonParseValue, MISSING } from '@/utils/number'
+import { MISSING, withDecimals } from '@/utils/number'
 import { totalText } from '../billTexts'
 import { Facts } from '../Facts'
 import { badgeOf, billListStatusMap } from './statuses'
@@ -46,7 +46,7 @@ export function BillCard({ bill }: { bill: NewBillRecord }) {
           { title: '用能企业：', content: userTenantName || MISSING },
           {
             title: '账单总额：',
-            content: totalText({ ...bill, totalPayAmount: commonParseValue({ value: bill.totalPayAmount }) }),
+            content: totalText({ ...bill, totalPayAmount: withDecimals(bill.totalPayAmount) }),
           },
           {
             title: '账单周期：',

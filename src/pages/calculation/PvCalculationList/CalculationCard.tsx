@@ -5,13 +5,10 @@ import { TextToast } from '@/components/text/TextToast'
 import type { PvCalculationListRow } from '@/services/endpoints/calculation.records'
 import { Colors } from '@/theme'
 import { unitConvertActivePower } from '@/utils/convert'
-import { isNumber, MISSING } from '@/utils/number'
+import { MISSING, withDecimals } from '@/utils/number'
 
 /** A figure that is null counts 0. */
-function twoDecimals(value: unknown) {
-  const number = Number(value)
-  return isNumber(number) ? number.toFixed(2) : MISSING
-}
+const figure = (value: unknown) => withDecimals(Number(value))
 
 interface Props extends PvCalculationListRow {
   onPress: () => void
@@ -36,10 +33,10 @@ export function CalculationCard({
       </View>
       <View style={styles.facts}>
         <Fact label="装机容量：" value={`${capacity.value}${capacity.unit}`} />
-        <Fact label="投资收益率：" value={`${twoDecimals(investmentReturnRatio)}%`} />
+        <Fact label="投资收益率：" value={`${figure(investmentReturnRatio)}%`} />
       </View>
       <View style={styles.facts}>
-        <Fact label="静态回收期：" value={`${twoDecimals(staticInvestmentPeriod)}年`} />
+        <Fact label="静态回收期：" value={`${figure(staticInvestmentPeriod)}年`} />
       </View>
     </TouchableOpacity>
   )

@@ -8,7 +8,7 @@ import tiltedSun from '@/assets/img/device-detail/irradiance-tilted.png'
 import wind from '@/assets/img/device-detail/wind.png'
 import type { DeviceDetailInfo } from '@/services/endpoints/devices.records'
 import type { Converters } from '@/utils/converters'
-import { getNumber, isNumber, MISSING } from '@/utils/number'
+import { getNumber, withDecimals } from '@/utils/number'
 import type { ParamCell } from './ParamPairRow'
 
 type Rows = (readonly [left: ParamCell, right: ParamCell])[]
@@ -17,7 +17,7 @@ const NO_PHASES = [undefined, undefined, undefined]
 
 /** Phase by phase, so that one without a figure does not hide the others. */
 const phases = (values?: readonly unknown[] | null) =>
-  (values ?? NO_PHASES).map((value) => (isNumber(value) ? Number(value).toFixed(2) : MISSING))
+  (values ?? NO_PHASES).map((value) => withDecimals(getNumber(value)))
 
 /** What an inverter measures, in pairs. */
 export function inverterRows(
@@ -56,7 +56,7 @@ export function inverterRows(
   ]
 }
 
-const figure = (value: unknown, decimals = 2) => [String(getNumber(Number(value).toFixed(decimals)))]
+const figure = (value: unknown, decimals = 2) => [withDecimals(Number(value), decimals)]
 
 /** What an environmental tester measures, in pairs. */
 export const testerRows = ({ irradiance, irrTilt, innerTemperature, windSpeed }: DeviceDetailInfo): Rows => [

@@ -1,7 +1,7 @@
-import { commonParseValue, s2n } from '@/utils/number'
+import { s2n, withDecimals } from '@/utils/number'
 
 /** A figure of a device as text, counted in a unit that is so many `times` smaller. */
 export function figure(value: unknown, { times = 1, decimals = 2 } = {}) {
   const number = s2n(value)
-  return commonParseValue({ value: number && number * times, fixed: decimals })
+  return withDecimals(number && number * times, decimals)
 }

@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import type { PerformanceRankEntry } from '@/services/endpoints/home.records'
 import { Colors } from '@/theme'
-import { isNumber, MISSING } from '@/utils/number'
+import { getNumber, MISSING, withDecimals } from '@/utils/number'
 
 /** The station that earns the most with each kWh. */
 export function PerformanceRankCard({ best }: { best?: PerformanceRankEntry }) {
@@ -24,9 +24,7 @@ export function PerformanceRankCard({ best }: { best?: PerformanceRankEntry }) {
               {best?.stationName || MISSING}
             </Text>
             <View style={styles.figure}>
-              <TextNumberToast style={styles.value}>
-                {isNumber(price) ? Number(price).toFixed(3) : MISSING}
-              </TextNumberToast>
+              <TextNumberToast style={styles.value}>{withDecimals(getNumber(price), 3)}</TextNumberToast>
               <Text style={styles.unit}>度电收益(元/kWh)</Text>
             </View>
           </View>

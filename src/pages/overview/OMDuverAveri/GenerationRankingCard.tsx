@@ -5,7 +5,7 @@ import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { useNavigate } from '@/hooks/useNavigate'
 import type { PerformanceRankEntry } from '@/services/endpoints/home.records'
 import { Colors } from '@/theme'
-import { isNumber, MISSING } from '@/utils/number'
+import { getNumber, withDecimals } from '@/utils/number'
 import { TopicCard } from './TopicCard'
 
 /** The stations that have made the most of this month's sun. */
@@ -21,9 +21,7 @@ export function GenerationRankingCard({ ranking }: { ranking: readonly Performan
               {stationName}
             </Text>
             <View style={styles.figure}>
-              <TextNumberToast style={styles.hours}>
-                {isNumber(hours) ? Number(hours).toFixed(1) : MISSING}
-              </TextNumberToast>
+              <TextNumberToast style={styles.hours}>{withDecimals(getNumber(hours), 1)}</TextNumberToast>
               <Text style={styles.unit}>日等效发电小时数(h)</Text>
             </View>
           </View>

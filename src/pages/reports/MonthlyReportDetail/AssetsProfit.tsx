@@ -5,7 +5,7 @@ import { GradientSectionTitle } from '@/components/basic/GradientSectionTitle'
 import { Charts } from '@/components/chart/Charts'
 import { useConvert } from '@/hooks/useConvert'
 import { entriesOf } from '@/utils/entriesOf'
-import { commonParseValue } from '@/utils/number'
+import { withDecimals } from '@/utils/number'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { reportWords } from '../words'
 import { FigureRow } from './FigureRow'
@@ -66,7 +66,7 @@ export function AssetsProfit({ data }: SectionProps) {
         unit="日均等效发电小时数(h)"
         stations={entriesOf(best?.stationEInfos).map(({ stationName, dailyEpgHourCount }) => ({
           name: stationName,
-          value: commonParseValue({ value: dailyEpgHourCount, fixed: 1 }),
+          value: withDecimals(dailyEpgHourCount, 1),
         }))}
       />
       <GradientSectionTitle label="度电收益前三的电站" customStyle={styles.subtitle} />
@@ -74,7 +74,7 @@ export function AssetsProfit({ data }: SectionProps) {
         unit="度电收益(元/kWh)"
         stations={entriesOf(best?.stationProfitInfos).map(({ stationName, weightedPrice }) => ({
           name: stationName,
-          value: commonParseValue({ value: weightedPrice, fixed: 6 }),
+          value: withDecimals(weightedPrice, 6),
         }))}
       />
       <MoreLink

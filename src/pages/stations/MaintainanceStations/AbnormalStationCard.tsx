@@ -8,7 +8,7 @@ import type { AbnormalDevice, AbnormalStation, StationAbnormality } from '@/serv
 import { Colors } from '@/theme'
 import { convertPower, generateConvert, lastedFor } from '@/utils/convert'
 import { entriesOf } from '@/utils/entriesOf'
-import { isNumber, MISSING } from '@/utils/number'
+import { getNumber, MISSING, withDecimals } from '@/utils/number'
 import { abnormalTypes } from './abnormalTypes'
 
 /** A station with today's figures, or with all that is wrong with it. */
@@ -31,7 +31,7 @@ export function AbnormalStationCard({ item }: { item: AbnormalStation }) {
   const { provinceName, cityName, weatherIcon, powerCapacity, todayElectricity, equivalentElectricity } =
     runningInfo ?? {}
   const [electricity, unit] = generateConvert(todayElectricity)
-  const hours = isNumber(equivalentElectricity) ? Number(equivalentElectricity).toFixed(1) : MISSING
+  const hours = withDecimals(getNumber(equivalentElectricity), 1)
   return (
     <StationRow
       status="normal"

@@ -11,7 +11,7 @@ import { useNavigate } from '@/hooks/useNavigate'
 import type { FoundAsset, RunningAsset } from '@/services/endpoints/assets.records'
 import type { BuildingProject } from '@/services/endpoints/projects.records'
 import { convertPower, generateConvert } from '@/utils/convert'
-import { commonParseValue } from '@/utils/number'
+import { withDecimals } from '@/utils/number'
 import { ProjectRow } from '../ProjectRow'
 import { stateColors } from './arcs'
 
@@ -85,7 +85,7 @@ function runningFacts({ todayElectricity, equivalentElectricity }: Facts, status
   const [electricity, unit] = generateConvert(todayElectricity)
   const figures: StationFigure[] = [
     { label: '今日发电：', value: electricity, unit },
-    { label: '等效发电：', value: commonParseValue({ value: equivalentElectricity }), unit: 'h' },
+    { label: '等效发电：', value: withDecimals(equivalentElectricity), unit: 'h' },
   ]
   return { status, figures, warning: status === 'abnormal' ? '设备异常，请关注并联系运维商' : undefined }
 }

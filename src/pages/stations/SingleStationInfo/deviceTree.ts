@@ -3,7 +3,7 @@ import { DEVICE_CODE_ENUM } from '@/utils/codes/device'
 import { DEVICE_STATISTIC_STATUS_MAP } from '@/utils/codes/status/device'
 import type { Converters } from '@/utils/converters'
 import { entriesOf } from '@/utils/entriesOf'
-import { MISSING, s2n } from '@/utils/number'
+import { MISSING, s2n, withDecimals } from '@/utils/number'
 import type { DeviceFigure, DeviceNode } from '../../../../web-pages/graph/messages'
 
 const { EnvironmentalTester, ElectricMeter, DataCollector } = DEVICE_CODE_ENUM
@@ -63,7 +63,7 @@ function figuresOf({ nodeDeviceDisplayName, deviceThing, realTimeTagInfos }: Top
     const { value, unit } = write(s2n(data?.value))
     return { label: `${name} ${unit}`, value: String(value), data }
   }
-  const irradiance = (reading?: number) => ({ value: reading?.toFixed(2) ?? MISSING, unit: 'W/㎡' })
+  const irradiance = (reading?: number) => ({ value: withDecimals(reading), unit: 'W/㎡' })
   if (isTester) return [figure('irradiance', '水平辐照度', irradiance), figure('irrTilt', '倾斜辐照度', irradiance)]
   return [
     figure('e', '总上行电量', convert.unitConvertGenerate),

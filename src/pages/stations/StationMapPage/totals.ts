@@ -1,5 +1,5 @@
 import type { MapStation } from '@/services/endpoints/stations.records'
-import { MISSING, s2n } from '@/utils/number'
+import { MISSING, s2n, withDecimals } from '@/utils/number'
 
 /** What is summed up over stations; a sum is missing when no station tells anything of it. */
 export interface MapTotals {
@@ -30,18 +30,16 @@ export function totalsOf(stations: readonly MapStation[]): MapTotals {
 
 type Step = readonly [above: number, unit: string]
 
-const twoDecimals = (total: number) => total.toFixed(2)
-
 /**
  * This panel counts in units of its own, and only what is more than a step is counted in it: the app's other converters
  * don't fit.
  */
 const figure =
-  (unit: string, steps: readonly Step[], writePlain = twoDecimals) =>
+  (unit: string, steps: readonly Step[], writePlain: (total: number) => string = withDecimals) =>
   (total?: number): [value: string, unit: string] => {
     if (total === undefined) return [MISSING, unit]
     const step = steps.find(([above]) => total > above)
-    return step ? [twoDecimals(total / step[0]), step[1]] : [writePlain(total), unit]
+    return step ? [withDecimals(total / step[0]), step[1]] : [writePlain(total), unit]
   }
 
 const steps = (...units: [string, string, string]): Step[] => units.map((unit, place) => [10 ** (9 - 3 * place), unit])

@@ -8,7 +8,7 @@ import { useNavigate } from '@/hooks/useNavigate'
 import type { NearlyGridStation } from '@/services/endpoints/stations.records'
 import { Colors } from '@/theme'
 import { getMoment } from '@/utils/dates'
-import { commonParseValue, MISSING, s2n } from '@/utils/number'
+import { MISSING, s2n, withDecimals } from '@/utils/number'
 import { useWorkspace } from '@/workspace/useWorkspace'
 
 interface Props extends NearlyGridStation {
@@ -37,12 +37,8 @@ export function StationItemCard({ stationId, stationName, location, productTime,
       ) : (
         <>
           <View style={styles.figures}>
-            <Figure value={commonParseValue({ value: weightedEPrice, fixed: 6 })} caption="度电收益（元/kWh）" />
-            <Figure
-              value={commonParseValue({ value: dailyEquivalentHours, fixed: 1 })}
-              unit="h"
-              caption="日等效发电小时数"
-            />
+            <Figure value={withDecimals(weightedEPrice, 6)} caption="度电收益（元/kWh）" />
+            <Figure value={withDecimals(dailyEquivalentHours, 1)} unit="h" caption="日等效发电小时数" />
           </View>
           <View style={styles.progress}>
             <RoiProgress title={selfUseTitle} percentage={s2n(selfUseRate) ?? 0} />

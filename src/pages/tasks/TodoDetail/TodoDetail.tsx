@@ -12,7 +12,7 @@ import type { TodoItem } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
-import { MISSING } from '@/utils/number'
+import { MISSING, withDecimals } from '@/utils/number'
 import { PushMethodsOptions } from '../form/taskCodes'
 import { useWarning } from '../form/useWarning'
 import { evaluationFacts } from '../OmTaskDetail/detailFacts'
@@ -102,10 +102,9 @@ function Subjects({ todo }: { todo: TodoItem }) {
 function Evaluation({ todo: { toDoWarningEvaluation: evaluation } }: { todo: TodoItem }) {
   const [efficiency, ...others] = evaluationFacts(evaluation)
   if (!efficiency) return null
-  const ratio = Number.parseFloat(String(efficiency.content))
   return (
     <Card title="智能评估" titleMask>
-      <Panel label="系统效率值（PR）：" value={`${Number.isNaN(ratio) ? MISSING : ratio.toFixed(2)}%`} />
+      <Panel label="系统效率值（PR）：" value={`${withDecimals(efficiency.content)}%`} />
       {others.map(({ title, content }) => (
         <Panel key={title} label={title} value={String(content ?? MISSING)} />
       ))}

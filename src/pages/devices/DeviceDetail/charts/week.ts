@@ -3,7 +3,7 @@ import { bars, barsAndLines } from '@/components/chart/barsAndLines'
 import { scaleAxis } from '@/components/chart/scaleAxis'
 import type { DayPoint } from '@/services/endpoints/devices.records'
 import { alignTimes } from '@/utils/chartData'
-import { getNumber } from '@/utils/number'
+import { withDecimals } from '@/utils/number'
 
 const DAYS = 7
 const DATE = 'YYYY-MM-DD'
@@ -31,7 +31,7 @@ export function weekBars({ unit, series, selected, markedAgo = 0 }: WeekChart) {
   const aligned = alignDays(series.map(({ points }) => points))
   const days = aligned[0]?.map(({ dateTime }) => dateTime) ?? []
   const marked = selected ?? days.indexOf(dateAgo(markedAgo).dateTime)
-  const texts = aligned.map((points) => points.map(({ value }) => getNumber(Number(value).toFixed(2))))
+  const texts = aligned.map((points) => points.map(({ value }) => withDecimals(Number(value))))
   const { points, ...axis } = scaleAxis(unit, ...texts)
   return barsAndLines({
     columns: days.map((day, place) => ({

@@ -1,7 +1,7 @@
 import type { Findings } from '@/services/endpoints/reports.records'
 import { getMoment } from '@/utils/dates'
 import { entriesOf } from '@/utils/entriesOf'
-import { commonParseValue, MISSING } from '@/utils/number'
+import { MISSING, withDecimals } from '@/utils/number'
 import type { ZeloSuggestionItem } from '../../ZeloSuggestion/SuggestionRow'
 
 export interface Finding {
@@ -18,7 +18,7 @@ export interface ListedFinding {
   data: ZeloSuggestionItem[]
 }
 
-const percentOf = (value: unknown) => `${commonParseValue({ value })}%`
+const percentOf = (value: unknown) => `${withDecimals(value)}%`
 
 /** What the assistant has found, in groups; what it did not look for or find is left out. */
 export function groupFindings(found?: Findings | null): { title: string; findings: Finding[] }[] {

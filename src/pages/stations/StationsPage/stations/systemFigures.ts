@@ -1,6 +1,6 @@
 import type { SystemListEntry } from '@/services/endpoints/stations.records'
 import { essCapacityConvert, type Figure, generateConvert, powerConvert } from '@/utils/convert'
-import { MISSING, s2n } from '@/utils/number'
+import { withDecimals } from '@/utils/number'
 
 export const capacityOf = ({ esPowerCapacity, pvPowerCapacity }: SystemListEntry, isStorage: boolean): Figure =>
   isStorage ? essCapacityConvert(esPowerCapacity, 0) : powerConvert(pvPowerCapacity, 0)
@@ -14,10 +14,9 @@ export function figuresOf(system: SystemListEntry, isStorage: boolean): { label:
       { label: '今日充电量', figure: generateConvert(system.todayEp?.value) },
       { label: '今日放电量', figure: generateConvert(system.todayE?.value) },
     ]
-  const hours = s2n(system.todayEpgHourCount?.value)
   return [
     power,
     { label: '今日发电量', figure: generateConvert(system.todayTotalE?.value) },
-    { label: '等效发电小时数', figure: [hours?.toFixed(2) ?? MISSING, 'h'] },
+    { label: '等效发电小时数', figure: [withDecimals(system.todayEpgHourCount?.value), 'h'] },
   ]
 }

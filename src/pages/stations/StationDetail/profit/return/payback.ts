@@ -3,7 +3,7 @@ import { costKinds } from '@/components/bill/cost/items'
 import type { CostItem, InvestRewardsSummary } from '@/services/endpoints/profit.records'
 import type { Figure } from '@/utils/convert'
 import { entriesOf } from '@/utils/entriesOf'
-import { MISSING, s2n } from '@/utils/number'
+import { s2n, withDecimals } from '@/utils/number'
 
 /** Why nothing can be said of a station's return, if so. */
 export type Obstacle = 'construction' | 'noCosts' | 'unclear'
@@ -21,7 +21,7 @@ export const isPaidBack = ({ investRewardsRate }: InvestRewardsSummary) => (inve
 /** Days in years. */
 export function yearsOf(days?: number | null): Figure {
   const known = days === null ? 0 : s2n(days)
-  return [known === undefined ? MISSING : (known / 365).toFixed(2), '年']
+  return [withDecimals(known && known / 365), '年']
 }
 
 const amountOf = (items: readonly CostItem[] | undefined, wanted: string) =>
