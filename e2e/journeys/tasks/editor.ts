@@ -131,7 +131,7 @@ test('a task whose answer is lost is sent again only by who wants that, and its 
   const { page, simulator } = app
   const { world } = simulator
   const { button, choose, findStation } = hands(app)
-  const account = world.people.byPhone('13800000001')
+  const account = world.people.byPhone('13800000012')
   assert.ok(account)
   const [station] = world.stationsOf(account)
   assert.ok(station)
@@ -139,12 +139,11 @@ test('a task whose answer is lost is sent again only by who wants that, and its 
   const loseAnswer = () => simulator.faults.add({ path: '/v1/maintain_task', cut: true, afterWork: true, times: 1 })
   const uncertain = page.getByRole('alert').getByText('未收到平台答复，可能已提交成功')
   try {
-    await app.login('owner')
+    await app.login('partner')
     await app.open('TodoEditor', { editType: 'add' })
     await choose('任务类型', '其他')
     await findStation('请选择电站', station.name)
     await choose('重要等级', '一般')
-    await choose('处理人', account.name)
 
     await page.context().setOffline(true)
     await button('确认').click()
