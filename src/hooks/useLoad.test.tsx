@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { clients } from '@/services/clients'
 import { groups } from '@/services/endpoints/groups'
 import { useLoad } from './useLoad'
+import { retryAll } from './useRetry'
 
 const { show } = groups['3.0'].user
 
@@ -40,7 +41,10 @@ test('what is shown belongs to the present parameters, and a failure can be trie
   expect([shown(), result.current[0].error]).toEqual([undefined, '系统繁忙'])
   expect(onFailure.mock.calls).toEqual([['系统繁忙']])
 
-  act(() => void result.current[1]())
+  // As when the user returns to the app, or tries something else again.
+  act(retryAll)
   await settle(() => calls[3]?.answer('three'))
   expect([shown(), result.current[0].error]).toEqual(['three', undefined])
+  act(retryAll)
+  expect(calls).toHaveLength(4)
 })

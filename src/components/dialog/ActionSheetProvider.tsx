@@ -19,9 +19,11 @@ interface Props {
 export function ActionSheetProvider({ children, look, systemSheet = showSystemActionSheet }: Props) {
   const [visible, setVisible] = useState(false)
   const [request, setRequest] = useState<Parameters<ShowActionSheet>>()
+  const [turn, setTurn] = useState(0)
   const sheet = useMemo(() => {
     const showOwnSheet: ShowActionSheet = (...asked) => {
       setRequest(asked)
+      setTurn((last) => last + 1)
       setVisible(true)
     }
     return { showActionSheetWithOptions: systemSheet ?? showOwnSheet }
@@ -30,7 +32,14 @@ export function ActionSheetProvider({ children, look, systemSheet = showSystemAc
   return (
     <ActionSheetContext value={sheet}>
       {children}
-      <ModalWindow visible={visible} onRequestClose={close} style={styles.backdrop} aria-label={request?.[0].title}>
+      {/* Each sheet has a window of its own: in a browser an older one lies below those that are open by now. */}
+      <ModalWindow
+        key={turn}
+        visible={visible}
+        onRequestClose={close}
+        style={styles.backdrop}
+        aria-label={request?.[0].title}
+      >
         {request && (
           <Animated.View entering={rise}>
             <ActionSheetBody {...request[0]} onPress={request[1]} closeModal={close} look={look} />

@@ -5,7 +5,7 @@ import type {
   PvCalculationResult,
 } from './calculation.records'
 import type { PageResult } from './paging'
-import { adding, get, post } from './types'
+import { get, post } from './types'
 
 /** PV investment calculation. */
 export const pvCalculation = {
@@ -14,7 +14,7 @@ export const pvCalculation = {
   /** 元/kWh */
   businessPrice: get<number | undefined>('business_price'),
   /** Answers the id of the calculation. */
-  commit: adding(post<string | number>('commit')),
+  commit: post<string | number>('commit'),
   result: get<PvCalculationResult>('{id}/result'),
   page: post<PageResult<PvCalculationListRow>>('page'),
   projectInfo: get<PvCalculationInput>('project_info'),

@@ -50,9 +50,13 @@ export function useEntry(kind: DeviceKind, { onOpen, onClose }: SheetProps) {
     const fault = faultOf(form)
     if (fault) return toast(fault, SHORT)
     const sent = round.current
-    await underLoading(register({ stationId, things: thingsOf(kind, form) }))
-    if (sent === round.current) close()
-    void reload()
+    try {
+      await underLoading(register({ stationId, things: thingsOf(kind, form) }))
+      if (sent === round.current) close()
+    } finally {
+      // Also after a failure: perhaps only the answer was lost.
+      void reload()
+    }
   })
 
   return {
