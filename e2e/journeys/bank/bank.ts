@@ -57,6 +57,12 @@ test('a bank reviews a project and grants a quota, and its home counts it at onc
     await visible('确定').last().click()
     await visible('系统繁忙').waitFor()
     await visible('系统繁忙').waitFor({ state: 'hidden' })
+    // The quota is granted, yet neither that nor the list arrives.
+    simulator.faults.add({ path: '/approve/quota', cut: true, afterWork: true })
+    const findAgain = simulator.faults.add({ path: '/credit/page', status: 500 })
+    await visible('确定').last().click()
+    await visible('网络不给力，请稍后重试…').waitFor()
+    findAgain()
     await visible('确定').last().click()
     await visible('额度批复 批复123.4567万').waitFor()
     assert.deepEqual(decisions(app), ['approve', 'approve', 'approve/quota', 'approve/quota'])
@@ -66,7 +72,7 @@ test('a bank reviews a project and grants a quota, and its home counts it at onc
     await back.click()
     await countWaiting(app, 9, 3, 3, 3)
     assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
+      app.errors.filter((error) => !/500|ERR_INCOMPLETE/.test(error)),
       [],
     )
   } finally {
@@ -92,6 +98,7 @@ test('a bank refuses a project for a reason that it has seen; its lists lead to 
     repair()
     await retry.click()
     await visible('企业资质不符合要求').click()
+    simulator.faults.add({ path: '/reject', cut: true, afterWork: true })
     await visible('确定').click()
     await visible('待授信项目 8').waitFor()
 
@@ -112,7 +119,7 @@ test('a bank refuses a project for a reason that it has seen; its lists lead to 
     await back.click()
     await visible('并网项目 17').waitFor()
     assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
+      app.errors.filter((error) => !/500|ERR_INCOMPLETE/.test(error)),
       [],
     )
   } finally {

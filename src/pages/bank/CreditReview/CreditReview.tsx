@@ -13,8 +13,10 @@ import { useSend } from '@/hooks/useSend'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
+import { loanStatus } from '@/utils/codes/finance'
 import { entriesOf } from '@/utils/entriesOf'
 import { events } from '@/utils/events'
+import { useDecision } from '../useDecision'
 import { useReturnToList } from '../useReturnToList'
 import { CreditDocuments } from './CreditDocuments'
 import { IntentionReport } from './IntentionReport'
@@ -44,18 +46,20 @@ export default function CreditReview() {
   const hasReport = params !== undefined && params.length > 0
 
   const [, approve] = useRequest(financialBanks.approve)
+  const approveOnce = useDecision(id, financialBanks.getCreditList, loanStatus.toGrant)
   const [approving, passOn] = useSend(async () => {
-    await approve({ id })
+    await approveOnce(() => approve({ id }))
     if (navigation.isFocused()) navigation.navigate('LimitApproval', { id, name, periodId, isCreditReview: true })
     else events.emit('savedLate')
   })
 
   const [, reject] = useRequest(financialBanks.reject)
+  const rejectOnce = useDecision(id, financialBanks.getTerminationList, loanStatus.rejected)
   const returnToList = useReturnToList()
   const [choosing, setChoosing] = useState(false)
   const [rejecting, refuse] = useSend(async (reasonNum: number) => {
     setChoosing(false)
-    await reject({ id, reasonNum })
+    await rejectOnce(() => reject({ id, reasonNum }))
     // Not to the quota, from where the user may have come.
     if (navigation.isFocused()) returnToList()
     else events.emit('savedLate')

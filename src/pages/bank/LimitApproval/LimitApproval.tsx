@@ -10,8 +10,10 @@ import { useSend } from '@/hooks/useSend'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
+import { loanStatus } from '@/utils/codes/finance'
 import { events } from '@/utils/events'
 import type { CreditReviewParams } from '../CreditReview/CreditReview'
+import { useDecision } from '../useDecision'
 import { useReturnToList } from '../useReturnToList'
 import { AmountCard } from './AmountCard'
 import { ConfirmationSheet } from './ConfirmationSheet'
@@ -29,9 +31,11 @@ export default function LimitApproval() {
   const [amount, setAmount] = useState('')
   const [confirming, setConfirming] = useState(false)
 
-  const [, approveQuota] = useRequest(useApi().financialBanks.quotaApprove)
+  const { financialBanks } = useApi()
+  const [, approveQuota] = useRequest(financialBanks.quotaApprove)
+  const grantOnce = useDecision(id, financialBanks.getCreditList, loanStatus.granted)
   const [sending, send] = useSend(async () => {
-    await approveQuota({ id, quota: amount })
+    await grantOnce(() => approveQuota({ id, quota: amount }))
     setConfirming(false)
     if (navigation.isFocused()) navigation.navigate('BankProjectDetail', { id, name, periodId })
     else events.emit('savedLate')

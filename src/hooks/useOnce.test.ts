@@ -1,0 +1,42 @@
+import { renderHook } from '@testing-library/react-native'
+import { useOnce } from './useOnce'
+
+const LOST = '网络不给力，请稍后重试…'
+
+/** A platform that takes something once and then refuses it. */
+function platform() {
+  const state = { isDone: false, losesAnswer: false, isReachable: true }
+  const send = jest.fn(async () => {
+    if (state.isDone) throw '已处理'
+    state.isDone = true
+    if (state.losesAnswer) throw LOST
+    return 'answer'
+  })
+  const find = async () => {
+    if (!state.isReachable) throw LOST
+    return state.isDone && 'found'
+  }
+  const { result } = renderHook(() => useOnce(find))
+  return { state, send, once: () => result.current(send) }
+}
+
+test('what the platform has done counts as done, however its answer was lost, and is never sent again', async () => {
+  const { state, send, once } = platform()
+  Object.assign(state, { losesAnswer: true, isReachable: false })
+  await expect(once()).rejects.toBe(LOST)
+  await expect(once()).rejects.toBe(LOST)
+  state.isReachable = true
+  await expect(once()).resolves.toBe('found')
+  expect(send).toHaveBeenCalledTimes(1)
+})
+
+test('where another has been quicker, it is done as well; what has failed is sent again', async () => {
+  const quick = platform()
+  quick.state.isDone = true
+  await expect(quick.once()).resolves.toBe('found')
+
+  const busy = platform()
+  busy.send.mockRejectedValueOnce('系统繁忙')
+  await expect(busy.once()).rejects.toBe('系统繁忙')
+  await expect(busy.once()).resolves.toBe('answer')
+})
