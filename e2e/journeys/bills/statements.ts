@@ -44,6 +44,11 @@ test('an investor confirms a statement once, and sees for whom it waits then', a
     await confirm.click()
     await page.getByText('待用能方确认').waitFor()
     assert.equal(sent(), 2, 'nothing is confirmed twice')
+
+    simulator.faults.add({ path: '/approval/', cut: true, afterWork: true })
+    await app.open('AccountBillDetail', { id: billAt(app, 'investor').id })
+    await confirm.last().click()
+    await page.getByText('确认无误成功').waitFor()
   } finally {
     await app.close()
   }

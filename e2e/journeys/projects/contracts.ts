@@ -110,6 +110,8 @@ test('a partner writes a contract for a company that nobody knew, changes it and
     await button('删除').last().focus()
     await button('删除').last().click()
     await page.getByText('确定删除该合同?').waitFor()
+    // It is deleted, whatever the answer says.
+    simulator.faults.add({ path: `/contracts/${newest()?.id}`, errorMsg: '系统繁忙', afterWork: true })
     await inWindow('确定').click()
     await page
       .getByRole('link', { name: /新禾光伏/ })

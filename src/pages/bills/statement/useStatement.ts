@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { SHORT, useToast } from '@/components/dialog/useToast'
+import { useOnce } from '@/hooks/useOnce'
 import { useSend } from '@/hooks/useSend'
 import { system } from '@/platform/system'
 import { useApi } from '@/services/useApi'
@@ -14,13 +15,18 @@ export function useStatement(id: string | number, reload: () => Promise<boolean>
   const navigation = useNavigation()
   const toast = useToast()
   const [, approve] = useRequest(billsV2.approval)
+  const [, getStatement] = useRequest(billsV2.show)
   const [, getFile] = useRequest(billsV2.file)
+  const approveOnce = useOnce(async () => {
+    const { data } = await getStatement({ id })
+    return data && data.approvalEnabled !== true
+  })
 
   // What is shown is older than the user's confirmation. Pressed then, the button asks for the statement alone.
   const [outdated, setOutdated] = useState(false)
   const [confirming, confirm] = useSend(async () => {
     if (!outdated) {
-      await approve({ id })
+      await approveOnce(() => approve({ id }))
       setOutdated(true)
       toast('确认无误成功', SHORT, 'success')
       // Who has gone back already sees a list that doesn't know of it.

@@ -5,11 +5,13 @@ import { Modal } from '@/components/dialog/Modal'
 import { underLoading } from '@/components/dialog/useLoading'
 import { SwipeRow } from '@/components/list/SwipeRow'
 import { Text } from '@/components/text/Text'
+import { useOnce } from '@/hooks/useOnce'
 import { useSend } from '@/hooks/useSend'
 import type { ContractListItem } from '@/services/endpoints/contracts.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors, Dimension, FIGURE_FONT } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
 import { MISSING } from '@/utils/number'
 
 interface Props {
@@ -23,10 +25,16 @@ export function ContractItem({ contract, onPress, onDeleted }: Props) {
   const { id, stationAliasName, epcTenantName, ownerTenantName, canDelete } = contract
   const [asks, setAsks] = useState(false)
   const close = () => setAsks(false)
-  const [, sendDeletion] = useRequest(useApi().constract.delete)
+  const { constract } = useApi()
+  const [, sendDeletion] = useRequest(constract.delete)
+  const [, getContracts] = useRequest(constract.list)
+  const deleteOnce = useOnce(async () => {
+    const { data } = await getContracts({ current: 1, size: -1 })
+    return data && !entriesOf(data.dataList).some((other) => other.id === id)
+  })
   const [, remove] = useSend(async () => {
     close()
-    await underLoading(sendDeletion({ id }))
+    await underLoading(deleteOnce(() => sendDeletion({ id })))
     onDeleted(id)
   })
   return (
