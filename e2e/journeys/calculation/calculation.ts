@@ -58,6 +58,8 @@ test('a roof is described, calculated, and calculated anew with other figures', 
     await visible('确定').click()
     await visible('此项不能为空').waitFor({ state: 'hidden' })
 
+    // It is calculated, though the answer is lost.
+    simulator.faults.add({ path: '/pv/commit', times: 1, cut: true, afterWork: true })
     await start.dblclick()
     await visible('修改参数重新测算').waitFor()
     assert.equal(commits(app).length, 1, 'a second press sends nothing')
@@ -89,7 +91,7 @@ test('a roof is described, calculated, and calculated anew with other figures', 
     assert.equal(stored[0]?.fixedPrice, '0.55')
     assert.equal(stored[0]?.sellingPrice, undefined)
     assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
+      app.errors.filter((error) => !/500|ERR_INCOMPLETE/.test(error)),
       [],
     )
   } finally {

@@ -13,8 +13,6 @@ import { useNavigate } from '@/hooks/useNavigate'
 import { useSend } from '@/hooks/useSend'
 import { system } from '@/platform/system'
 import type { PvCalculationInput } from '@/services/endpoints/calculation.records'
-import { useApi } from '@/services/useApi'
-import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
 import { nameIn, priceModes, roofTypes } from '../choices'
 import { DetailToggle } from '../DetailToggle'
@@ -23,6 +21,7 @@ import { ChoiceItem, TextItem } from './FormItem'
 import { type ChoiceName, detailFields, priceFields, siteFields, type TextName } from './fields'
 import { gapsIn, inputOf, messagesIn } from './form'
 import { useCalculationForm } from './useCalculationForm'
+import { useCommit } from './useCommit'
 
 /** A new calculation, or a stored one to be changed. */
 export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
@@ -33,9 +32,7 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
   const { page, detailed, fold, unfold, followContent } = useDetails()
   const messages = messagesIn(form, provinces, detailed !== undefined)
 
-  const [, commit] = useRequest(useApi().pvCalculation.commit)
-  /** What this form has stored. Sent again under the same name, it is changed; another name makes another project. */
-  const [last, setLast] = useState<PvCalculationInput>({})
+  const commit = useCommit()
   const navigation = useNavigation()
   const navigate = useNavigate()
   const [sending, submit] = useSend(async () => {
@@ -44,11 +41,9 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
     change(gaps)
     const [wrong] = Object.keys(messagesIn({ ...entered, ...gaps }, provinces, detailed !== undefined))
     if (wrong) return showField(wrong)
-    const known = entered.projectName === last.projectName ? { id: last.id } : {}
-    const { data } = await commit({ ...known, ...inputOf(entered) })
-    setLast({ id: data, projectName: entered.projectName })
+    const id = await commit(inputOf(entered))
     // Whoever has left in the meantime finds it in the history.
-    if (navigation.isFocused()) navigate('CalculationResult', { id: data })
+    if (navigation.isFocused()) navigate('CalculationResult', { id })
   })
 
   function showField(name: string) {

@@ -1,4 +1,4 @@
-import { formOf, gapsIn, inputOf, messagesIn, withChange } from './form'
+import { formOf, gapsIn, holds, inputOf, messagesIn, withChange } from './form'
 
 const provinces = [
   { value: '320000', label: '江苏省', children: [{ value: '320500', label: '苏州市' }] },
@@ -57,4 +57,14 @@ test('the platform gets the city and the prices of the chosen mode', () => {
   const fixed = withChange(whole, { priceMode: 1 })
   expect(inputOf(fixed)).toEqual({ ...roof, priceMode: 1, fixedPrice: '0.6' })
   expect(withChange(fixed, { priceMode: 2 })).toMatchObject({ sellingPrice: '0.7512', priceDiscount: undefined })
+})
+
+test('a stored project is known again by what was sent, but no other of its name', () => {
+  const sent = inputOf({ ...whole, id: undefined, roofArea: '1200.50' })
+  const stored = { id: 7, projectName: '厂房', roofArea: 1200.5, roofType: 2, pricePerWatt: 3.5, loanRatio: 80 }
+  const prices = { priceMode: 2, sellingPrice: 0.7512, priceDiscount: 85 }
+  const kept = { ...stored, ...prices, adcode: 320500, yearUseE: 300 }
+  expect(holds(kept, sent)).toBe(true)
+  expect(holds({ ...kept, roofArea: 1300 }, sent)).toBe(false)
+  expect(holds({ ...kept, yearUseE: null }, sent)).toBe(false)
 })

@@ -95,3 +95,10 @@ export function inputOf({ adcode, sellingPrice, priceDiscount, fixedPrice, ...re
   const prices = rest.priceMode === FIXED_PRICE ? { fixedPrice } : { sellingPrice, priceDiscount }
   return { ...rest, adcode: adcode?.[1], ...prices } satisfies PvCalculationInput
 }
+
+/** Whether a stored project is the one that was sent. Numbers may come back written otherwise. */
+export const holds = (stored: PvCalculationInput, sent: PvCalculationInput) =>
+  Object.entries(sent).every(([name, value]) => {
+    const kept = stored[name as keyof PvCalculationInput]
+    return !isKnown(value) || String(kept) === String(value) || Number(kept) === Number(value)
+  })
