@@ -45,6 +45,12 @@ test('a builder delivers a document, changes it and delivers it again', async ()
     await button('发布资料').click()
     await page.getByText('文件上传失败').waitFor()
     assert.equal(document()?.fileKeys.length, 0)
+    // The files arrive, yet neither the answer nor the list of documents comes back.
+    simulator.faults.add({ path: 'sub/finish', cut: true, afterWork: true, times: 1 })
+    const findAgain = simulator.faults.add({ path: 'project/un_complete', errorMsg: '系统繁忙' })
+    await button('发布资料').click()
+    await page.getByText('未收到平台答复，可能已提交成功').waitFor()
+    findAgain()
     await button('发布资料').click()
     await page.getByText('发布成功').waitFor()
     await page.getByText('交底时间：2026-06-16').waitFor()
@@ -72,7 +78,10 @@ test('a builder delivers a document, changes it and delivers it again', async ()
     await page.getByText('还有2项资料待上传').waitFor()
     await page.getByText('pdf0.pdf').click()
     await page.getByText('PDF预览').waitFor()
-    assert.deepEqual(app.errors, [])
+    assert.deepEqual(
+      app.errors.filter((error) => !error.includes('ERR_INCOMPLETE')),
+      [],
+    )
   } finally {
     await app.close()
   }

@@ -39,7 +39,7 @@ interface Props {
 const MOST_PICTURES = 9
 
 export function DocumentForm({ stored, isOpen, onPublish }: Props) {
-  const { stationId, id, code = '', name: givenName } = useParams<'fileUpLoad'>()
+  const { stationId, periodId, id, code = '', name: givenName } = useParams<'fileUpLoad'>()
   const { name, timeName } = PROJECT_DOCUMENT_KINDS[code] ?? { name: givenName || '项目资料', timeName: ['资料日期'] }
   const files = stored.files.map(heldFile)
   const pictures = usePictures(files.filter((file) => !file.name))
@@ -61,7 +61,15 @@ export function DocumentForm({ stored, isOpen, onPublish }: Props) {
       files: entriesOf(answer.fileKeyUrlResponseList),
     })
   })
-  const publication = { stationId, id, businessDate: date, stored: stored.files, pictures: pictures.files, pdfs }
+  const publication = {
+    stationId,
+    periodId,
+    id,
+    businessDate: date,
+    stored: stored.files,
+    pictures: pictures.files,
+    pdfs,
+  }
 
   const goBack = useGoBack()
   const leave = useEvent(() => {

@@ -10,6 +10,8 @@ import { DocumentForm, type StoredDocument } from './DocumentForm'
 
 export interface FileUpLoadParams {
   stationId: string
+  /** Of the project, to which the document belongs. */
+  periodId: number
   /** Nothing has been delivered yet: the form is open at once. */
   isEdit: boolean
   /** One of `PROJECT_DOCUMENT_KINDS`. */

@@ -1,5 +1,7 @@
+import axios from 'axios'
 import type { HeldFile } from '@/services/uploadFiles'
-import { publishDocument } from './publishDocument'
+import { UNCERTAIN } from '@/utils/failures'
+import { hasArrived, publishDocument } from './publishDocument'
 
 const mockParts: unknown[] = []
 jest.mock('@/platform/files', () => ({
@@ -11,17 +13,19 @@ const file = (fileKey: string) => ({ fileKey, url: `https://files.example/${file
 const stored = [file('a+b&c.png'), file('plan.pdf'), file('d,e.png')]
 const [first, plan, second] = stored.map(({ fileKey, url }): HeldFile => ({ uri: url, key: fileKey }))
 
+const post = jest.spyOn(axios, 'post')
+const place = { stationId: '10014', periodId: 2, id: 1001423 }
 const publish = async (pictures: unknown[], pdfs: unknown[], known = stored) => {
   mockParts.length = 0
-  const answer = { code: '00000', data: { subMatter: { username: '吴建松' } } }
-  const send = jest.spyOn(globalThis, 'fetch').mockResolvedValue({ json: async () => answer } as Response)
   const held = { pictures: pictures as HeldFile[], pdfs: pdfs as HeldFile[] }
-  const publication = { stationId: '10014', id: 1001423, businessDate: '2026-06-15', stored: known, ...held }
+  const publication = { ...place, businessDate: '2026-06-15', stored: known, ...held }
   await publishDocument('2.0', 'token', publication, new AbortController().signal)
-  const [address, { body, headers } = {}] = send.mock.lastCall ?? []
+  const [address, body, { headers } = {}] = post.mock.lastCall ?? []
   const [, query] = String(address).split('/api/process-control/progress/sub/finish?businessDate=2026-06-15&')
   return { query, hasBody: body !== undefined, token: (headers as Record<string, string>)['access-token'] }
 }
+
+beforeEach(() => post.mockResolvedValue({ status: 200, data: { code: '00000' } }))
 
 test('a first publication sends its files, named by their places', async () => {
   expect(await publish([{ uri: 'blob:1' }], [{ uri: 'blob:2', name: '交底.pdf' }], [])).toEqual({
@@ -43,4 +47,27 @@ test.each([
   const query = `subMatterId=1001423&thingId=10014&isFirstTime=false${removed ? `&fileKeys=${removed}` : ''}`
   expect(await publish(pictures, pdfs)).toMatchObject({ query, hasBody })
   expect(mockParts).toEqual(hasBody ? [['file', 'blob:1', 'img2.jpg']] : [])
+})
+
+test.each<[string, object | Error, unknown]>([
+  ['a refusal', { status: 200, data: { code: 'A0220' } }, new Error('The document is refused: A0220')],
+  ['a form too large for whoever passes it on', { status: 413 }, new Error('The document is refused: 413')],
+  ['a broken line', new Error('Network Error'), UNCERTAIN],
+  ['a platform that is out of order', { status: 502, data: '<html>' }, UNCERTAIN],
+  ['somebody else who answers', { status: 200, data: '<html>' }, UNCERTAIN],
+])('after %s it rejects with its own reason', async (_case, answer, reason) => {
+  post.mockImplementation(() => (answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer)))
+  await expect(publish([first], [])).rejects.toEqual(reason)
+})
+
+test.each([
+  [true, '2026-06-15', ['a+b&c.png', 'plan.pdf', 'new.jpg']],
+  [false, '2026-06-15', ['a+b&c.png', 'plan.pdf']],
+  [false, '2026-06-15', ['a+b&c.png', 'd,e.png', 'new.jpg']],
+  [false, '2026-06-14', ['a+b&c.png', 'plan.pdf', 'new.jpg']],
+  [false, undefined, undefined],
+])('it has arrived (%s) where the platform tells of %s and %j', (arrived, businessDate, fileKeys) => {
+  const held = { pictures: [first, { uri: 'blob:1' }], pdfs: [plan] } as { pictures: HeldFile[]; pdfs: HeldFile[] }
+  const publication = { ...place, businessDate: '2026-06-15', stored, ...held }
+  expect(hasArrived(publication, { id: place.id, businessDate, fileKeys })).toBe(arrived)
 })

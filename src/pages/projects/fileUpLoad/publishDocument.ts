@@ -1,17 +1,22 @@
+import axios from 'axios'
 import { environments } from '@/config/environment'
 import { appendFile } from '@/platform/files'
 import { deviceHeaders } from '@/services/deviceInfo'
 import { addressOf } from '@/services/endpoints/address'
-import type { ProjectFile, PublishedDocument } from '@/services/endpoints/documents.records'
+import type { ProjectFile, PublishedDocument, SubMatter } from '@/services/endpoints/documents.records'
 import { api } from '@/services/endpoints/groups'
 import type { ApiResponse } from '@/services/request/Request'
 import { appendNewPictures, type HeldFile } from '@/services/uploadFiles'
 import { RESPONSE_OK } from '@/utils/constants'
+import { entriesOf } from '@/utils/entriesOf'
+import { UNCERTAIN } from '@/utils/failures'
 import type { Workspace } from '@/workspace/types'
 import { heldFile } from '../projectFiles'
 
 export interface Publication {
   stationId: string
+  /** To which the document belongs. */
+  periodId: number
   /** Of the document. */
   id: string | number
   /** "YYYY-MM-DD" */
@@ -47,9 +52,25 @@ async function formOf({ pictures, pdfs }: Publication): Promise<FormData | undef
   return form
 }
 
+/** Whether the user has changed nothing in between. */
+export const isSame = (one: Publication, other: Publication) =>
+  one.businessDate === other.businessDate && one.pictures === other.pictures && one.pdfs === other.pdfs
+
+/** Whether the platform has a document as it was published. The files that were new have got keys of their own. */
+export function hasArrived({ businessDate, pictures, pdfs }: Publication, document: SubMatter): boolean {
+  const files = [...pictures, ...pdfs]
+  const keys = entriesOf(document.fileKeys)
+  return (
+    document.businessDate === businessDate &&
+    keys.length === files.length &&
+    files.every(({ key }) => !key || keys.includes(key))
+  )
+}
+
 /**
- * Sends what is new and tells what was taken out. Outside the request client, for it may take as long as it needs, and
- * whatever comes back, it doesn't end the session over an unsaved form.
+ * Sends what is new and tells what was taken out; rejects with `UNCERTAIN` when the platform says nothing to it. Outside
+ * the request client, for it may take as long as it needs, and whatever comes back, it doesn't end the session over an
+ * unsaved form.
  */
 export async function publishDocument(
   workspace: Workspace,
@@ -59,13 +80,16 @@ export async function publishDocument(
 ) {
   const { processControl } = api[workspace]
   const { path } = addressOf(processControl.uploadpic, processControl)
-  const response = await fetch(`${environments[workspace].host}${path}?${queryOf(publication)}`, {
-    method: 'POST',
-    headers: { ...deviceHeaders(), 'access-token': token },
-    body: await formOf(publication),
-    signal,
-  })
-  const { code, data } = (await response.json()) as ApiResponse<PublishedDocument | undefined>
-  if (code !== RESPONSE_OK) throw new Error(`The platform refuses the document: ${code}`)
-  return data
+  const address = `${environments[workspace].host}${path}?${queryOf(publication)}`
+  const headers = { ...deviceHeaders(), 'access-token': token }
+  const { status, data: answer } = await axios
+    .post<ApiResponse<PublishedDocument | undefined> | undefined>(address, await formOf(publication), {
+      headers,
+      signal,
+      validateStatus: null,
+    })
+    .catch(() => Promise.reject(UNCERTAIN))
+  if (answer?.code === RESPONSE_OK) return answer.data
+  const isRefused = answer?.code || (status >= 400 && status < 500)
+  throw isRefused ? new Error(`The document is refused: ${answer?.code ?? status}`) : UNCERTAIN
 }

@@ -1,12 +1,18 @@
+import { useRef } from 'react'
 import { useSelector } from 'react-redux'
 import { underLoading } from '@/components/dialog/useLoading'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { useLeaving } from '@/hooks/useLeaving'
+import { useOnce } from '@/hooks/useOnce'
 import { useSend } from '@/hooks/useSend'
 import type { PublishedDocument } from '@/services/endpoints/documents.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
 import type { StoreState } from '@/store/stores'
+import { entriesOf } from '@/utils/entriesOf'
+import { UNCERTAIN } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
-import { type Publication, publishDocument } from './publishDocument'
+import { hasArrived, isSame, type Publication, publishDocument } from './publishDocument'
 
 /** Publishes a document and tells how that went. Whoever leaves the form gives it up. */
 export function usePublication(onSuccess: (answer: PublishedDocument | undefined) => void) {
@@ -14,15 +20,48 @@ export function usePublication(onSuccess: (answer: PublishedDocument | undefined
   const token = useSelector(({ accessToken }: StoreState) => accessToken)
   const toast = useToast()
   const leaving = useLeaving()
+  /** What was sent last, as long as no answer to it has come. */
+  const lost = useRef<Publication>(undefined)
+  const findDocument = useFindDocument()
+  const publishOnce = useOnce(async () => lost.current && findDocument(lost.current))
+
   return useSend(async (publication: Publication) => {
+    const send = async () => {
+      lost.current = undefined
+      try {
+        return await publishDocument(workspace, token, publication, leaving)
+      } catch (reason) {
+        if (reason === UNCERTAIN && !leaving.aborted) lost.current = publication
+        throw reason
+      }
+    }
     try {
-      const answer = await underLoading(publishDocument(workspace, token, publication, leaving))
-      toast('发布成功', LONG, 'success')
+      const answer = await underLoading(publishOnce(send))
+      const isOlder = lost.current !== undefined && !isSame(lost.current, publication)
+      toast(isOlder ? '上次提交已成功，请核对后再修改' : '发布成功', LONG, 'success')
       onSuccess(answer)
     } catch (error) {
       if (leaving.aborted) return
       console.log('Not published:', error)
-      toast('文件上传失败', LONG, 'error')
+      if (lost.current) toast(UNCERTAIN, LONG, 'warning')
+      else toast('文件上传失败', LONG, 'error')
     }
   })
+}
+
+/** Finds a document with its files where the platform has it as it was published. */
+function useFindDocument() {
+  const { processControl } = useApi()
+  const [, getMatters] = useRequest(processControl.unComplete)
+  const [, getFiles] = useRequest(processControl.fileUrl)
+  return async (publication: Publication): Promise<PublishedDocument | undefined> => {
+    const { stationId, periodId, id } = publication
+    const { data } = await getMatters({ station_id: stationId, period_id: periodId })
+    const document = entriesOf(data?.mainMatterList)
+      .flatMap(({ subMatterInfoList }) => entriesOf(subMatterInfoList))
+      .find((one) => one.id === id)
+    if (!document || !hasArrived(publication, document)) return undefined
+    const files = await getFiles({ codes: document.fileKeys })
+    return { subMatter: { username: document.userName }, fileKeyUrlResponseList: entriesOf(files.data?.dataList) }
+  }
 }

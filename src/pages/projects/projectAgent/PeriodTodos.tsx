@@ -36,7 +36,7 @@ export function PeriodTodos() {
             <View style={styles.matter}>
               <Text style={styles.name}>{name}</Text>
               {entriesOf(subMatterInfoList).map((document) => (
-                <DocumentLine key={document.id} stationId={stationId} document={document} />
+                <DocumentLine key={document.id} {...{ stationId, periodId, document }} />
               ))}
             </View>
           </StepItem>
@@ -47,11 +47,11 @@ export function PeriodTodos() {
 }
 
 /** Leads to the files of a document, or to where they are uploaded. */
-function DocumentLine({ stationId, document }: { stationId: string; document: SubMatter }) {
+function DocumentLine({ document, ...place }: PeriodPageParams & { document: SubMatter }) {
   const { id, code, name, status, fileKeys, businessDate = '', userName = '' } = document
   const navigate = useNavigate()
   const open = () =>
-    navigate('fileUpLoad', { stationId, isEdit: !status, code, name, id, fileKeys, businessDate, userName })
+    navigate('fileUpLoad', { ...place, isEdit: !status, code, name, id, fileKeys, businessDate, userName })
   return (
     <Pressable role="link" style={styles.document} onPress={open}>
       {status === 0 ? (
