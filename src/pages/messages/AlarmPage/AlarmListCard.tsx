@@ -84,9 +84,13 @@ function AlarmButtons({ data, refreshList }: Omit<Props, 'activeTab'>) {
         question="是否确定解除告警？"
         onClose={() => setAsking(false)}
         onRelieve={async (remark) => {
-          await relieve({ alarmId, remark })
-          setAsking(false)
-          refreshList?.()
+          try {
+            await relieve({ alarmId, remark })
+            setAsking(false)
+          } finally {
+            // Also after a failure: perhaps only the answer was lost.
+            refreshList?.()
+          }
         }}
       />
     </View>

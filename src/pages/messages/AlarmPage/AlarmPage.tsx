@@ -13,6 +13,7 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
+import { isUnanswered } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { AlarmListCard } from './AlarmListCard'
 import { AlarmListHeader, SEARCH_HINT } from './AlarmListHeader'
@@ -107,9 +108,17 @@ export default function AlarmPage() {
           selection.clear()
         }}
         onRelieve={async (remark) => {
-          await relieveAll({ alarmIds: selection.chosen, remark })
-          setAsking(false)
-          refresh()
+          const showOutcome = () => {
+            setAsking(false)
+            refresh()
+          }
+          try {
+            await relieveAll({ alarmIds: selection.chosen, remark })
+          } catch (reason) {
+            if (isUnanswered(reason)) showOutcome()
+            throw reason
+          }
+          showOutcome()
         }}
       />
     </PageContainer>
