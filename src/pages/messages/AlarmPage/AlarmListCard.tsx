@@ -6,7 +6,8 @@ import { IconInfoRow } from '@/components/basic/IconInfoRow'
 import { taskOfAlarm } from '@/components/task/editorParams'
 import { Text } from '@/components/text/Text'
 import { useNavigate } from '@/hooks/useNavigate'
-import type { AlarmRecord } from '@/services/endpoints/messages.records'
+import { useOnce } from '@/hooks/useOnce'
+import type { AlarmDetailRecord, AlarmDetailRecordV2, AlarmRecord } from '@/services/endpoints/messages.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
@@ -54,12 +55,18 @@ export function AlarmListCard({ data, activeTab, refreshList }: Props) {
   )
 }
 
+const isOver = (alarm: AlarmDetailRecord | AlarmDetailRecordV2 = {}) =>
+  'recoveredFlag' in alarm ? alarm.recoveredFlag : 'status' in alarm && alarm.status !== 1
+
 function AlarmButtons({ data, refreshList }: Omit<Props, 'activeTab'>) {
   const navigate = useNavigate()
   const { placeOf, permissions } = alarmRules[useWorkspace().id]
   const [asking, setAsking] = useState(false)
-  const [, relieve] = useRequest(useApi().alarmStatic.relieve)
+  const { alarmStatic } = useApi()
+  const [, relieve] = useRequest(alarmStatic.relieve)
+  const [, getAlarm] = useRequest(alarmStatic.show)
   const { alarmId, alarmLevel, toDoFlag } = data
+  const relieveOnce = useOnce(async () => isOver((await getAlarm({ alarmId })).data))
   const mayTransfer = !toDoFlag && (!permissions.todo || checkPermission(permissions.todo))
   return (
     <View style={styles.buttons}>
@@ -84,13 +91,9 @@ function AlarmButtons({ data, refreshList }: Omit<Props, 'activeTab'>) {
         question="是否确定解除告警？"
         onClose={() => setAsking(false)}
         onRelieve={async (remark) => {
-          try {
-            await relieve({ alarmId, remark })
-            setAsking(false)
-          } finally {
-            // Also after a failure: perhaps only the answer was lost.
-            refreshList?.()
-          }
+          await relieveOnce(() => relieve({ alarmId, remark }))
+          setAsking(false)
+          refreshList?.()
         }}
       />
     </View>
