@@ -3,8 +3,8 @@ import { uuid } from '@/platform/uuid'
 import { isUnanswered, MISSING_VALUE, UNCERTAIN } from '@/utils/failures'
 import { addressOf, isEndpoint, urljoin } from '../endpoints/address'
 import type { Answer, Endpoint, EndpointGroup, Method } from '../endpoints/types'
+import { cleanAnswer } from './cleanAnswer'
 import { dataConfig } from './dataConfig'
-import { withoutEmptyEntries } from './withoutEmptyEntries'
 
 export const version = '1.1.5'
 
@@ -75,7 +75,7 @@ export class Request {
           },
         }),
       })
-      return withoutEmptyEntries(data)
+      return cleanAnswer(data)
     } catch (reason) {
       // Without a connection nothing has reached the platform.
       throw endpoint.adds && hasLeft && isUnanswered(reason) ? UNCERTAIN : reason

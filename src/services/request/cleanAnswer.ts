@@ -1,15 +1,19 @@
+import { withoutDirectionMarks } from '@/platform/directionMarks'
+
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /**
- * An answer without the empty entries in its lists of records: whoever reads them may rely on records. In lists of
- * figures an empty entry has a meaning, such as an hour without a value.
+ * An answer as screens may rely on it: without the empty entries in its lists of records, and without marks in its texts
+ * that turn the figures after them round. In lists of figures an empty entry has a meaning, such as an hour without a
+ * value.
  */
-export function withoutEmptyEntries<Value>(value: Value): Value {
+export function cleanAnswer<Value>(value: Value): Value {
   return clean(value) as Value
 }
 
 function clean(value: unknown): unknown {
+  if (typeof value === 'string') return withoutDirectionMarks(value)
   if (Array.isArray(value)) return (value.some(isRecord) ? value.filter((entry) => entry !== null) : value).map(clean)
   if (isRecord(value)) for (const [name, inner] of Object.entries(value)) value[name] = clean(inner)
   return value
