@@ -62,9 +62,12 @@ async function deliver(name: string, fill: (file: File) => unknown): Promise<str
   return target
 }
 
-/** Downloads into the app's own documents, over an earlier file of that name. Resolves with the local address. */
+/**
+ * Downloads a PDF to be looked at, over an earlier file of that name. Resolves with the local address; `clearBrowsingData`
+ * removes it with all else that belongs to a session.
+ */
 export async function downloadFile(url: string, name: string): Promise<string> {
-  const { uri } = await File.downloadFileAsync(url, new File(Paths.document, fileName(name)), { idempotent: true })
+  const { uri } = await File.downloadFileAsync(url, new File(Paths.cache, fileName(name)), { idempotent: true })
   return uri
 }
 
