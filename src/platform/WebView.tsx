@@ -20,6 +20,7 @@ export function WebView({ ref, injectedScript, onMessage, mayLocate, renderFailu
   const revive = () => setLives((last) => last + 1)
   // The app's own pages, numbers on iOS, need no place.
   const [address, setAddress] = useState(mayLocate && 'uri' in props.source ? props.source.uri : '')
+  const showsText = typeof props.source === 'object' && 'html' in props.source
   return (
     <NativeWebView
       {...props}
@@ -31,13 +32,18 @@ export function WebView({ ref, injectedScript, onMessage, mayLocate, renderFailu
       onLoadStart={({ nativeEvent }) => setAddress(nativeEvent.url)}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       renderError={renderFailure && (() => renderFailure(() => page.current?.reload()))}
-      originWhitelist={PAGES}
+      originWhitelist={showsText ? ALL : PAGES}
+      onShouldStartLoadWithRequest={showsText ? isText : undefined}
       // On iOS the system asks the user for each page.
       geolocationEnabled={mayLocate?.(address) ?? false}
       androidLayerType="hardware"
     />
   )
 }
+
+/** Nothing that a text leads to opens by itself, neither in its view nor outside the app. */
+const ALL = ['*']
+const isText = ({ url }: { url: string }) => url === 'about:blank'
 
 /** What opens in the view itself; all else, such as a telephone number, the phone opens outside the app. */
 const PAGES = ['http://*', 'https://*', 'file://*', 'about:*', 'blob:*', 'data:*']

@@ -52,8 +52,12 @@ test('page and app speak with each other, and nobody else joins in', async () =>
   expect(page().started).toBe(1)
 })
 
-test('a text from the platform runs apart from the session', async () => {
+test('a text from the platform runs apart from the session, and comes back when it has led elsewhere', async () => {
   const { frame } = await show(<WebView source={{ html: '<p>公告</p>' }} injectedScript={'"</script>".trim()'} />)
   expect(frame().getAttribute('sandbox')).not.toContain('allow-same-origin')
   expect(frame().srcdoc).toContain('<p>公告</p><script>"<\\/script>".trim()</script>')
+
+  const left = frame()
+  await act(async () => left.dispatchEvent(new Event('load')))
+  expect(frame()).not.toBe(left)
 })

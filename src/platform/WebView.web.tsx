@@ -52,7 +52,12 @@ export function WebView({
     return () => window.removeEventListener('message', hear)
   }, [onMessage])
 
+  const text = 'html' in source ? source.html : undefined
+  const filled = useRef<HTMLIFrameElement>(null)
   const loaded = () => {
+    // Each text has a frame of its own: what loads there after it is a page to which it has led.
+    if (text !== undefined && filled.current === frame.current) return setRound((last) => last + 1)
+    filled.current = frame.current
     run(frame.current, BRIDGE)
     run(frame.current, injectedScript)
     setLoading(false)
@@ -71,7 +76,7 @@ export function WebView({
       <View style={[styles.fill, styles.page, style]}>
         <iframe
           {...page}
-          key={round}
+          key={`${round} ${text}`}
           ref={frame}
           title="网页"
           onLoad={loaded}

@@ -89,11 +89,13 @@ test('a notice of a station becomes a message that leads to its page', () => {
   expect(sources['3.0'].read({ notificationId: 88, payload: null }).occurTimeStr).toBe('--')
 })
 
-test('an announcement is a text with a title, and runs no script of its own', () => {
-  const page = noticePage('A < B & "C"', '<p>正文</p><script>steal()</script>', 'key')
+test('an announcement is a text with a title; it runs no script of its own and leads nowhere by itself', () => {
+  const body = '<p>正文</p><script>steal()</script><Me<METAta http-equiv="refresh" content="0;url=https://b.example">'
+  const page = noticePage('A < B & "C"', body, 'key')
   expect(page).toContain('A &lt; B &amp; &quot;C&quot;')
   expect(page).toContain("script-src 'nonce-key'")
   expect(page.match(/<script nonce="key">/g)).toHaveLength(1)
+  expect(page.slice(page.indexOf('正文'))).not.toMatch(/<meta/i)
 })
 
 test('whoever lets no notifications through is asked until he closes the line', async () => {

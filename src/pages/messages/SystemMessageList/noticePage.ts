@@ -17,25 +17,27 @@ img { max-width: 100% }
 #text { width: 100%; max-width: 100%; max-height: 400px; padding: 0 36px 20px; overflow-y: auto; overscroll-behavior: contain }
 #done { flex-shrink: 0; width: 90%; height: 40px; border: 0; border-radius: 2px; outline: 0; background: ${Colors.blue}; color: ${Colors.txtWhite}; font-size: 14px }`)
 
-/** A link leads out of the app: in this page it would take the place of the buttons. */
+/**
+ * A link leads out of the app: in this page it would take the place of the buttons. The script stands before the text,
+ * which could hide it behind an open comment.
+ */
 const script = new Markup(`
-const say = (text) => window.ReactNativeWebView.postMessage(text)
-const done = document.getElementById('done')
-done.onclick = () => {
-  done.style.opacity = done.style.opacity === '0.4' ? 1 : 0.4
-  say('${CLOSE}')
-}
-document.getElementById('close').onclick = () => say('${CLOSE}')
 document.onclick = (event) => {
-  const link = event.target.closest('a[href], area[href]')
-  if (!link) return
+  const pressed = event.target.closest('#close, #done, a, area')
+  if (!pressed) return
   event.preventDefault()
-  say(link.href)
+  if (pressed.id === 'done') pressed.style.opacity = pressed.style.opacity === '0.4' ? 1 : 0.4
+  // That of a link in an SVG drawing is a record.
+  const address = pressed.href?.baseVal ?? pressed.href
+  window.ReactNativeWebView.postMessage(address ?? '${CLOSE}')
 }`)
 
 const cross = new Markup(
   `<svg width="14" height="14" viewBox="0 0 14 14" fill="none" stroke="${Colors.txtDesc}" stroke-width="1.6" stroke-linecap="round"><path d="M2 2l10 10M12 2L2 12"/></svg>`,
 )
+
+/** Might lead the page to another address by itself, which no policy forbids. */
+const META = /<meta/gi
 
 /**
  * The page of an announcement. Its body comes as HTML; only the script that carries the key runs, so the key has to be
@@ -48,10 +50,10 @@ export const noticePage = (title: string, body: string, key: string) =>
 <meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src http: https: data:; media-src http: https:; style-src 'unsafe-inline'; script-src 'nonce-${key}'; form-action 'none'; base-uri 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
 <style>${style}</style>
+<script nonce="${key}">${script}</script>
 <div id="card">
 <button id="close" aria-label="关闭">${cross}</button>
 <p id="title">${title}</p>
-<div id="text">${new Markup(body)}</div>
+<div id="text">${new Markup(body.replace(META, '<no-meta'))}</div>
 <button id="done">我知道了</button>
-</div>
-<script nonce="${key}">${script}</script>`.toString()
+</div>`.toString()
