@@ -46,11 +46,7 @@ export default function StationMonitor({ contentStyle, ...site }: Props) {
 
   const first = entriesOf(systemList).find(({ systemType }) => systemType === SYSTEM_TYPE_ENUM.DistributedPV)
   if (endpoint && !systemId && !first)
-    return head.data ? (
-      <Empty style={styles.nothing} />
-    ) : (
-      <LoadState failed={!head.loading && head.error !== undefined} onRetry={loadHead} />
-    )
+    return head.data ? <Empty style={styles.nothing} /> : <LoadState request={head} onRetry={loadHead} />
   return (
     <MyScrollView
       showsVerticalScrollIndicator={false}

@@ -51,7 +51,7 @@ export default function MsStationDetail() {
       ) : request.data || !stationId ? (
         <Empty source={noMessage} desc="暂无数据" style={styles.empty} />
       ) : (
-        <LoadState failed={!request.loading && request.error !== undefined} onRetry={load} />
+        <LoadState request={request} onRetry={load} />
       )}
     </PageContainer>
   )

@@ -29,7 +29,7 @@ export default function DustAnalysis() {
   return (
     <PageContainer title="灰尘分析" safeAreaShown backgroundColor={Colors.bgLight}>
       {isUnknown && <Empty />}
-      {!isUnknown && !found && <LoadState failed={analysis.error !== undefined} onRetry={loadAnalysis} />}
+      {!isUnknown && !found && <LoadState request={analysis} onRetry={loadAnalysis} />}
       {found && (
         <ScrollView showsVerticalScrollIndicator={false}>
           <View style={styles.nameBar}>

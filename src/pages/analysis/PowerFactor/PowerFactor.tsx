@@ -64,7 +64,7 @@ export default function PowerFactor() {
       </View>
       {chosen === undefined ? (
         // Which stations are in the chosen groups of this month is still to come.
-        <LoadState failed={!overview.loading && overview.error !== undefined} onRetry={loadOverview} />
+        <LoadState request={overview} onRetry={loadOverview} />
       ) : (
         <List
           // The stations of one month must not stand below the name of another.

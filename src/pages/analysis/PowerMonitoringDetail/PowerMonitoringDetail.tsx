@@ -27,7 +27,7 @@ export interface PowerMonitoringParams {
 /** The power factor of a station at its gates, one at a time: now, over some months, and what improved it. */
 export default function PowerMonitoringDetail() {
   const { stationId, nodeId, powerFactorData } = useParams<'PowerMonitoringDetail'>()
-  const { gates, gateId, choose, range, setRange, failed, load } = useGates(stationId, nodeId)
+  const { gates, gateId, choose, range, setRange, request, load } = useGates(stationId, nodeId)
   const subject = { stationId, nodeId: gateId, monRange: range }
 
   return (
@@ -38,7 +38,7 @@ export default function PowerMonitoringDetail() {
       headerRight={<NodeSwitch gates={gates} value={gateId} onChange={choose} onMissing={load} />}
     >
       {!stationId && <Empty />}
-      {stationId && !gates && !gateId && <LoadState failed={failed} onRetry={load} />}
+      {stationId && !gates && !gateId && <LoadState request={request} onRetry={load} />}
       {stationId && (gates || gateId) && (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
           <PfMonthSummaryCard {...subject} nodeOptions={gates} pfEvaluation={powerFactorData?.pfEvaluation} />

@@ -23,11 +23,11 @@ export function useGates(stationId?: Id, opened?: Id) {
   const [range, setRange] = useState(lastSixMonths)
   const [chosen, choose] = useFollowingState(opened ? String(opened) : undefined)
   const [startMonth, endMonth] = range
-  const [{ data, error, loading }, load] = useLoad(
+  const [request, load] = useLoad(
     useApi().powerFactor.powerFactorMonthGridNodesV2,
     stationId ? { stationId, startMonth, endMonth } : null,
   )
-  const known = useLasting(data)
+  const known = useLasting(request.data)
   const gates = known && gatesIn(known.data?.dataList)
   const shown = gates?.find(({ id }) => id === chosen) ?? gates?.[0]
   return {
@@ -37,7 +37,7 @@ export function useGates(stationId?: Id, opened?: Id) {
     choose,
     range,
     setRange,
-    failed: !loading && error !== undefined,
+    request,
     load,
   }
 }

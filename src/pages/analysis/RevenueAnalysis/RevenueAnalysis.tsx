@@ -27,7 +27,7 @@ const levelsByPoint: { [Point in string]?: DateLevel } = { d: 'day', m: 'month' 
 /** What one system of a station earned, made or stored, by day, month or year. */
 export default function RevenueAnalysis() {
   const params = useParams<'RevenueAnalysis'>()
-  const { system, isUnknown, failed, load } = useSystem(params)
+  const { system, isUnknown, request, load } = useSystem(params)
   const [tab, setTab] = useFollowingState(tabOf(params.type))
   const [level, setLevel] = useFollowingState(levelsByPoint[params.selectPoint ?? ''] ?? 'year')
   const [date, setDate] = useState(latestDate)
@@ -66,7 +66,7 @@ export default function RevenueAnalysis() {
           />
         )}
         {isUnknown && <Empty />}
-        {!system && !isUnknown && <LoadState failed={failed} onRetry={load} />}
+        {!system && !isUnknown && <LoadState request={request} onRetry={load} />}
       </AnalysisTabs>
     </PageContainer>
   )

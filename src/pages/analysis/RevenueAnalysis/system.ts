@@ -55,5 +55,5 @@ export function useSystem(params: RevenueAnalysisParams) {
     ? { systemId, systemType: isStorage(params) ? 'Ess_Station' : 'DistributedPV', productionTime }
     : firstOf(request.data?.data?.systemList)
   const isUnknown = !system && (!stationId || request.data !== undefined)
-  return { system, isUnknown, failed: request.error !== undefined && !request.loading, load }
+  return { system, isUnknown, request, load }
 }

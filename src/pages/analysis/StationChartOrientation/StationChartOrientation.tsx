@@ -42,7 +42,7 @@ export default function StationChartOrientation() {
       <View style={styles.chart}>
         {isEmpty && <Empty />}
         {points.length > 0 && <DailyChart key={`${kind}-${range}`} points={points} kind={kind} />}
-        {!isEmpty && !data && <LoadState failed={!loading && error !== undefined} onRetry={load} />}
+        {!isEmpty && !data && <LoadState request={{ loading, error }} onRetry={load} />}
       </View>
       <KindButtons kind={kind} onChange={setKind} />
     </LandscapePage>

@@ -10,6 +10,6 @@ import { TrendChart } from './TrendChart'
 export function TrendContent() {
   const [{ data, error, loading }, load] = useLoad(useApi().efficiency.trend)
   const weeks = useMemo(() => entriesOf(data?.data?.dataList), [data])
-  if (!data) return <LoadState failed={!loading && error !== undefined} onRetry={load} />
+  if (!data) return <LoadState request={{ loading, error }} onRetry={load} />
   return weeks.length > 0 ? <TrendChart weeks={weeks} style={{ flex: 1 }} /> : <Empty />
 }

@@ -43,7 +43,7 @@ export function GuaranteeChartPanel({ stationId }: Pick<Guarantee, 'stationId'>)
       {option ? (
         <Charts key={shown} options={option} style={styles.chart} />
       ) : (
-        <LoadState failed={!request.loading && request.error !== undefined} onRetry={load} />
+        <LoadState request={request} onRetry={load} />
       )}
     </View>
   )

@@ -16,7 +16,7 @@ export default function PowerGenerationEveluation() {
   const hasStations = entriesOf(scope?.stationIds).length > 0
   return (
     <PageContainer title={look.title} safeAreaShown barStyle="dark-content">
-      {!scope && <LoadState failed={!request.loading && request.error !== undefined} onRetry={load} />}
+      {!scope && <LoadState request={request} onRetry={load} />}
       {scope && (hasStations ? <GuaranteedStations scope={scope} look={look} /> : <Empty desc="暂无数据" />)}
     </PageContainer>
   )

@@ -11,7 +11,7 @@ interface Props<Data> {
 
 /** The content of a tab, as soon as what it shows has come. */
 export function LedgerPart<Data>({ request: { data, loading, error }, onRetry, children }: Props<Data>) {
-  if (!data) return <LoadState failed={!loading && error !== undefined} onRetry={onRetry} />
+  if (!data) return <LoadState request={{ loading, error }} onRetry={onRetry} />
   return (
     <Boundary subject={data} renderFailure={() => <LoadState failed onRetry={onRetry} />}>
       {children(data.data ?? {})}

@@ -26,7 +26,7 @@ export function BuildingContent() {
 function Construction({ id }: { id: string | number }) {
   const [{ data, loading, error }, load] = useLoad(useApi().financialBanks.overviewBuilding, { id })
   const [viewer, show] = useFileViewer()
-  if (!data) return <LoadState failed={!loading && error !== undefined} onRetry={load} />
+  if (!data) return <LoadState request={{ loading, error }} onRetry={load} />
   if (!data.data) return <Empty style={styles.empty} />
 
   const { startDate, buildingDays, payDeviceDate, ...overview } = data.data

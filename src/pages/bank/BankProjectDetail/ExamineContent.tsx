@@ -22,7 +22,7 @@ export function ExamineContent() {
     toast(reason, SHORT),
   )
   const [viewer, show] = useFileViewer()
-  if (!data) return <LoadState failed={!loading && error !== undefined} onRetry={load} />
+  if (!data) return <LoadState request={{ loading, error }} onRetry={load} />
   if (!data.data) return <Empty style={styles.empty} />
 
   const { approveDate, approveAmount = 0, contractDate, loanDate, loanAmount = 0, ...files } = data.data

@@ -76,7 +76,7 @@ export default function CreditReview() {
       <ReviewSteps current={step} onReturn={() => setStep(0)} />
       <Text style={styles.name}>{name}</Text>
       {!params && id ? (
-        <LoadState failed={!loading && error !== undefined} onRetry={load} />
+        <LoadState request={{ loading, error }} onRetry={load} />
       ) : !hasReport ? (
         <Empty style={styles.empty} />
       ) : isReport ? (

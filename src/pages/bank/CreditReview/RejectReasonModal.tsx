@@ -24,7 +24,7 @@ export function RejectReasonModal({ visible, onClose, onConfirm }: Props) {
   return (
     <TitleModal visible={visible} title="请选择未通过原因" isSafeArea onClose={onClose}>
       {!reasons ? (
-        <LoadState failed={!loading && error !== undefined} onRetry={load} style={styles.waiting} />
+        <LoadState request={{ loading, error }} onRetry={load} style={styles.waiting} />
       ) : reasons.length === 0 ? (
         <Empty style={styles.waiting} />
       ) : (

@@ -73,7 +73,7 @@ export function StatementPage<Statement extends StatementFacts>({
           {hasActions && <StatementActions id={id} statement={statement} reload={load} />}
         </>
       ) : id && !request.data ? (
-        <LoadState failed={!loading && error !== undefined} onRetry={load} />
+        <LoadState request={{ loading, error }} onRetry={load} />
       ) : (
         <Empty style={styles.empty} />
       )}

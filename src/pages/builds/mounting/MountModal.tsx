@@ -74,7 +74,7 @@ function Editor({ draftId, node, onClose }: Required<Pick<Props, 'onClose' | 'no
     />
   )
 
-  if (!data) return <LoadState failed={!loading && error !== undefined} onRetry={load} style={styles.waiting} />
+  if (!data) return <LoadState request={{ loading, error }} onRetry={load} style={styles.waiting} />
   const hasNoMain = chosen.main.length === 0
   return (
     <>

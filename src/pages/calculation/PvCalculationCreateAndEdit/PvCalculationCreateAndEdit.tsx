@@ -35,6 +35,6 @@ function StoredCalculation({ projectName }: { projectName: string }) {
   )
   const stored = data?.data
   // Without what is stored, the form would make another project of the same name.
-  if (!stored) return <LoadState failed={!loading && (data ?? error) !== undefined} onRetry={load} />
+  if (!stored) return <LoadState request={{ data, loading, error }} onRetry={load} />
   return <CalculationForm stored={{ projectName, ...stored }} />
 }

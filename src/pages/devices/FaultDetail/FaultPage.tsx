@@ -50,7 +50,7 @@ export function FaultPage<Row>({ request, load, unnamed, link, rows, renderRow, 
           contentContainerStyle={styles.rows}
         />
       ) : (
-        <LoadState failed={!request.loading && request.error !== undefined} onRetry={load} />
+        <LoadState request={request} onRetry={load} />
       )}
     </PageContainer>
   )

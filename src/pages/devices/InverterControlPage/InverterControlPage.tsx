@@ -50,7 +50,8 @@ export default function InverterControlPage() {
     // Whoever comes back may have switched some of them.
     { refreshFlag: useFlush(), onFailure: (reason) => toast(reason, SHORT, 'warning') },
   )
-  const load = () => (bySystem && !system ? loadSystems() : loadInverters())
+  const lacksSystem = bySystem && !system
+  const load = () => (lacksSystem ? loadSystems() : loadInverters())
   const pull = usePull(load)
 
   const [choice, setChoice] = useState(nothing)
@@ -71,8 +72,7 @@ export default function InverterControlPage() {
     [systems, system, chooseSystem],
   )
 
-  const hasNone = !stationId || (bySystem && systemList.data && !system)
-  const failed = !systemList.loading && !request.loading && Boolean(systemList.error ?? request.error)
+  const hasNone = !stationId || (lacksSystem && systemList.data)
   return (
     <PageContainer
       title={stationName || '设备列表'}
@@ -103,7 +103,7 @@ export default function InverterControlPage() {
           />
         </>
       ) : (
-        <LoadState failed={failed} onRetry={load} />
+        <LoadState request={lacksSystem ? systemList : request} onRetry={load} />
       )}
       <SwitchBar
         tab={choice.tab}

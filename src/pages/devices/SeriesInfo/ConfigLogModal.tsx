@@ -40,7 +40,7 @@ export function ConfigLogModal({ inverterId, children }: Props) {
             {lines.length === 0 && <Empty style={styles.empty} />}
           </ScrollView>
         ) : (
-          <LoadState failed={!log.loading && log.error !== undefined} onRetry={load} />
+          <LoadState request={log} onRetry={load} />
         )}
         <Button type="primary" size="base" style={styles.button} onPress={close}>
           我知道了

@@ -130,7 +130,7 @@ export default function SeriesInfo() {
           {!draft && mppts.length === 0 && <Empty style={styles.empty} />}
         </ScrollView>
       ) : (
-        <LoadState failed={!strings.loading && strings.error !== undefined} onRetry={reload} />
+        <LoadState request={strings} onRetry={reload} />
       )}
       {data && (
         <SeriesFooterBar

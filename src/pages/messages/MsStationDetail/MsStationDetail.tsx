@@ -44,7 +44,7 @@ export default function MsStationDetail() {
           {groups.length === 0 && <Empty style={styles.empty} />}
         </ScrollView>
       ) : (
-        <LoadState failed={!request.loading && request.error !== undefined} onRetry={load} />
+        <LoadState request={request} onRetry={load} />
       )}
       <FootBar>
         <FootButton type="primary" disabled={!stationId} onPress={() => navigate('FaultDetail', { stationId })}>

@@ -17,7 +17,7 @@ interface Props {
 
 /** What has lasted for up to six days. */
 export function LatestAlarms({ code, refreshFlag }: Props) {
-  const [{ data: answer, error }, load] = useLoad(
+  const [{ data: answer, loading, error }, load] = useLoad(
     useApi().message.latest,
     code ? { code, recentDays: 6, recovered: false } : null,
   )
@@ -25,7 +25,7 @@ export function LatestAlarms({ code, refreshFlag }: Props) {
     void load()
   }, [refreshFlag])
 
-  if (!answer) return <LoadState failed={error !== undefined} onRetry={load} style={styles.waiting} />
+  if (!answer) return <LoadState request={{ loading, error }} onRetry={load} style={styles.waiting} />
   const alarms = entriesOf(answer.data?.dataList)
   if (alarms.length === 0) return <Text style={styles.none}>设备正常，暂无告警信息</Text>
   return alarms.map(({ id, title, messageLevel, createTimeStr }, index) => (

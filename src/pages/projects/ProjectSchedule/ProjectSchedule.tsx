@@ -27,7 +27,7 @@ export default function ProjectSchedule() {
   const Times = times[0]?.expectTime ? ActualCompletionTime : EstimatedFinishTime
   return (
     <PageContainer title="项目进度" backgroundColor={Colors.white} safeAreaShown>
-      {!data && <LoadState failed={!loading && error !== undefined} onRetry={load} />}
+      {!data && <LoadState request={{ loading, error }} onRetry={load} />}
       {data && times.length === 0 && <Empty />}
       {times.length > 0 && <Times stationId={stationId} timeList={times} />}
     </PageContainer>

@@ -33,7 +33,7 @@ export default function FileUpLoad() {
   if (!isEdit && !lookup.data)
     return (
       <PageContainer title="项目资料上传" backgroundColor={Colors.white}>
-        <LoadState failed={!lookup.loading && lookup.error !== undefined} onRetry={load} />
+        <LoadState request={lookup} onRetry={load} />
       </PageContainer>
     )
   const stored = published ?? { businessDate, userName, files: entriesOf(lookup.data?.data?.dataList) }

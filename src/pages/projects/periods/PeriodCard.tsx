@@ -17,7 +17,7 @@ interface Props {
 export function PeriodCard({ request: { data, error, loading }, onRetry, isEmpty, children }: Props) {
   return (
     <View style={styles.card}>
-      {!data && <LoadState failed={!loading && error !== undefined} onRetry={onRetry} />}
+      {!data && <LoadState request={{ loading, error }} onRetry={onRetry} />}
       {data && isEmpty && <Empty />}
       {data && !isEmpty && (
         <Boundary subject={data} renderFailure={() => <LoadState failed onRetry={onRetry} />}>

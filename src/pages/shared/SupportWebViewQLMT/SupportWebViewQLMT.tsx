@@ -35,7 +35,7 @@ export default function SupportWebViewQLMT() {
       title={title}
       withHeader={withHeader}
       tip={refused ? '您暂无访问权限' : undefined}
-      failed={error !== undefined}
+      failed={answer ? !answer.data : error !== undefined}
     />
   )
 }

@@ -39,7 +39,7 @@ export default function DeviceTopologyView({ id }: Props) {
     else if (device) pageOf(device)?.()
   }
 
-  if (!data) return <LoadState failed={!loading && error !== undefined} onRetry={load} />
+  if (!data) return <LoadState request={{ loading, error }} onRetry={load} />
   if (!tree) return <Empty style={styles.place} desc="暂无数据" />
   return (
     <View style={styles.place}>

@@ -21,11 +21,7 @@ export function StationOrFirst({ Page }: Props) {
   if (id) return <Page key={id} stationId={id} />
   return (
     <PageContainer title="">
-      {first.data ? (
-        <Empty desc="暂无电站" />
-      ) : (
-        <LoadState failed={!first.loading && first.error !== undefined} onRetry={load} />
-      )}
+      {first.data ? <Empty desc="暂无电站" /> : <LoadState request={first} onRetry={load} />}
     </PageContainer>
   )
 }

@@ -38,7 +38,7 @@ export default function StationMapPage() {
           <StationTotals totals={totalsOf(seen ?? stations)} station={seen?.length === 1 ? seen[0] : undefined} />
         </>
       ) : (
-        <LoadState failed={!loading && error !== undefined} onRetry={load} />
+        <LoadState request={{ loading, error }} onRetry={load} />
       )}
       <BackButton />
     </PageContainer>

@@ -34,7 +34,7 @@ const tabs = [
 export default function Series() {
   const { deviceName, deviceCode } = useParams<'series'>()
   const [tab, setTab] = useState<(typeof tabs)[number]['key']>('detail')
-  const { strings, failed, load, toggle } = useStrings()
+  const { strings, request, load, toggle } = useStrings()
   return (
     <PageContainer title="组串信息" backgroundColor={Colors.white}>
       <ScrollView contentContainerStyle={styles.page}>
@@ -45,7 +45,7 @@ export default function Series() {
           <Text style={styles.code}>序列号：{deviceCode || MISSING}</Text>
         </View>
         <ListTabs tabs={tabs} activeKey={tab} onPress={({ key }) => setTab(key)} style={styles.tabs} />
-        {!strings && <LoadState failed={failed} onRetry={load} />}
+        {!strings && <LoadState request={request} onRetry={load} />}
         {strings?.length === 0 && <Empty desc="暂无数据" />}
         {strings && <StringGrid strings={strings} onToggle={tab === 'maintain' ? toggle : undefined} />}
       </ScrollView>
@@ -57,9 +57,9 @@ function useStrings() {
   const { thingId: inverterId } = useParams<'series'>()
   const { getCurrentseries, updateCurrentSeries } = useApi().appVersion
   const [showLoading, closeLoading] = useLoading()
-  const [{ data, loading, error }, load] = useLoad(getCurrentseries, { inverterId })
+  const [request, load] = useLoad(getCurrentseries, { inverterId })
   const [, update] = useRequest(updateCurrentSeries)
-  const told = useLasting(useMemo(() => stringRows(data?.data), [data]))
+  const told = useLasting(useMemo(() => stringRows(request.data?.data), [request.data]))
   // What the user has switched since the platform has told the strings.
   const [switched, setSwitched] = useState<Readonly<Record<number, boolean>>>({})
 
@@ -81,7 +81,7 @@ function useStrings() {
 
   return {
     strings: told?.map((string) => ({ ...string, isOn: switched[string.number] ?? string.isOn })),
-    failed: !loading && (error !== undefined || data !== undefined),
+    request,
     load,
     toggle,
   }

@@ -49,7 +49,7 @@ export function DeviceSelectModal({ stationId, devices, onConfirm, onClose }: Pr
           )}
         />
       ) : (
-        <LoadState failed={request.error !== undefined} onRetry={load} style={{ height }} />
+        <LoadState request={request} onRetry={load} style={{ height }} />
       )}
       <FootBar>
         <FootButton type="primary" disabled={!request.data} onPress={() => onConfirm(chosen)}>

@@ -28,14 +28,14 @@ const NewTask = () => <TaskForm opened={newTaskOf(useParams<'TodoEditor'>())} />
 function TaskOfAlarms() {
   const params = useParams<'TodoEditor'>()
   const request = { alarmIdList: alarmIdsIn(params) }
-  const [{ data, error }, load] = useLoad(useApi().todo.getAlarmsByAlarmIds, request, useWarning())
-  if (!data) return <LoadState failed={error !== undefined} onRetry={load} />
+  const [{ data, loading, error }, load] = useLoad(useApi().todo.getAlarmsByAlarmIds, request, useWarning())
+  if (!data) return <LoadState request={{ loading, error }} onRetry={load} />
   return <TaskForm opened={newTaskOf(params, entriesOf(data.data?.dataList))} />
 }
 
 function SavedTask() {
   const { taskId } = useParams<'TodoEditor'>()
-  const [{ data, error }, load] = useLoad(useApi().maintainTask.showDetail, { taskId }, useWarning())
-  if (!data?.data) return <LoadState failed={error !== undefined} onRetry={load} />
-  return <TaskForm opened={formOf(data.data)} />
+  const [request, load] = useLoad(useApi().maintainTask.showDetail, { taskId }, useWarning())
+  const task = request.data?.data
+  return task ? <TaskForm opened={formOf(task)} /> : <LoadState request={request} onRetry={load} />
 }
