@@ -140,6 +140,9 @@ jest.mock('@/platform/orientation', () => ({
   lockLandscape: () => mockTurns.push('landscape'),
   lockPortrait: () => mockTurns.push('portrait'),
 }))
+beforeEach(() => {
+  mockTurns.length = 0
+})
 
 function Second() {
   useLandscape()

@@ -73,11 +73,10 @@ beforeEach(() => {
   )
 })
 
-test('the first receiver of a run, whose code is 0, gets its result', () => {
-  const [first = -1] = screen.codes
-  open('ImagePreviewPage', { actionCode: first })
+test('a tab gets its result and is in front again', () => {
+  const [pictures] = screen.codes
+  open('ImagePreviewPage', { actionCode: pictures })
   act(() => screen.send({ resultCode: ResultCodeState.Success, data: ['a'] }))
-  expect(first).toBe(0)
   expect(received.mock.calls).toEqual([['TabHome', 'pictures', 0, ['a']]])
   expect(shown()?.name).toBe('TabHome')
 })

@@ -10,6 +10,7 @@ beforeAll(() => {
   URL.createObjectURL = () => 'blob:1'
   URL.revokeObjectURL = () => {}
 })
+beforeEach(() => link.click.mockClear())
 
 test.each<[string, () => Promise<unknown>]>([
   ['sent', () => appendFile(new FormData(), 'file', { uri: ADDRESS, name: 'a.pdf', type: 'application/pdf' })],

@@ -9,6 +9,6 @@ test.each([
   ['2024-03-10', 1, 'month', '2024-03-20', '2024-03-20'],
   ['2024-03-01 18:00', -1, 'date', '2024-03-01 08:00', undefined],
 ] as const)('from %s %d %s, with the limit %s, leads to %s', (value, steps, mode, limit, end) => {
-  const date = stepDate(value, steps, mode, limit && new Date(limit))
+  const date = stepDate(value, steps, mode, limit && dayjs(limit).toDate())
   expect(date && dayjs(date).format('YYYY-MM-DD')).toBe(end)
 })
