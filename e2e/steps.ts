@@ -5,11 +5,18 @@ const REST_MS = 250
 const PATIENCE_MS = 5000
 const BUSY_MS = 100
 
-/** Waits for something that the platform hears after a moment. */
-export async function heard(what: string, happened: () => boolean) {
-  for (let tries = 0; tries < 150 && !happened(); tries++) await new Promise((resolve) => setTimeout(resolve, 100))
-  assert.ok(happened(), what)
+/** Waits for something that the platform hears, or the screen shows, after a moment. */
+export async function heard(what: string, happened: () => boolean | Promise<boolean>) {
+  for (let tries = 0; tries < 150 && !(await happened()); tries++)
+    await new Promise((resolve) => setTimeout(resolve, 100))
+  assert.ok(await happened(), what)
 }
+
+/**
+ * Waits until the screen takes taps anywhere. What has just appeared takes none for a moment, and only what is done to
+ * an element waits for that by itself.
+ */
+export const reachable = (page: Page) => page.getByTestId('tap-shield').first().waitFor({ state: 'detached' })
 
 /** Waits until the page has nothing to do, and answers whether that took it no time. */
 async function isIdle(page: Page) {
@@ -66,6 +73,7 @@ export async function leaveAndReturn(page: Page) {
 
 /** Draws a finger down the middle of the screen, or up, and to the side. */
 export async function drag(page: Page, from: number, to: number, aside = 0) {
+  await reachable(page)
   const session = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ways: number[]) =>
     session.send('Input.dispatchTouchEvent', {
@@ -90,24 +98,29 @@ export async function pullToRefresh(page: Page, endpoint: string): Promise<Respo
   throw new Error(`No pull led to ${endpoint}.`)
 }
 
-/** Draws a row aside with the mouse until what lies behind it can be pressed: right after a window it does not move. */
-export async function drawAside(page: Page, row: Locator, behind: Locator) {
-  for (let tries = 0; tries < 5; tries++) {
-    const { x, y } = (await row.boundingBox()) ?? assert.fail()
-    await page.mouse.move(x + 100, y)
-    await page.mouse.down()
-    await page.mouse.move(x + 20, y, { steps: 8 })
-    await page.mouse.up()
-    const [press] = await Promise.allSettled([behind.click({ trial: true, timeout: 2000 })])
-    if (press.status === 'fulfilled') return
-  }
-  throw new Error('The row does not move aside.')
+/** Draws an element so far with the mouse, from its middle or another place in it. */
+export async function draw(element: Locator, right: number, down: number, place?: { x: number; y: number }) {
+  const page = element.page()
+  await reachable(page)
+  const { x, y, width, height } = (await element.boundingBox()) ?? assert.fail()
+  const start = { x: x + (place?.x ?? width / 2), y: y + (place?.y ?? height / 2) }
+  await page.mouse.move(start.x, start.y)
+  await page.mouse.down()
+  await page.mouse.move(start.x + right, start.y + down, { steps: 8 })
+  await page.mouse.up()
 }
+
+/** Taps beside the window in front. */
+export const tapBeside = (page: Page) =>
+  page
+    .getByTestId('modal-backdrop')
+    .last()
+    .click({ position: { x: 5, y: 5 } })
 
 /** The first chart, map or other web page that can be seen; those of the screens below stay as they are. */
 export const webPageIn = (page: Page) => page.locator('iframe').filter({ visible: true }).first().contentFrame()
 
-/** Where a node of a graph lies on the screen, or a part of it, and the zoom, as soon as it is drawn. */
+/** Where a node of a graph lies on the screen, or a part of it, and the zoom, as soon as it can be tapped. */
 export async function findNode(page: Page, id: string, across = 0.5, down = 0.4) {
   const place = page.locator('iframe[src$="/pages/g6.html"]')
   const frame = await (await place.elementHandle())?.contentFrame()
@@ -120,9 +133,14 @@ export async function findNode(page: Page, id: string, across = 0.5, down = 0.4)
   }, id)
   assert.ok(corner && node)
   const { zoom, box } = node
-  return {
-    x: corner.x + node.x + box.width * zoom * across,
-    y: corner.y + node.y + box.height * zoom * down,
-    zoom,
-  }
+  const at = { x: corner.x + node.x + box.width * zoom * across, y: corner.y + node.y + box.height * zoom * down }
+  // Nothing may lie over it any more, such as a window that is closing.
+  await page.waitForFunction(({ x, y }) => document.elementFromPoint(x, y)?.tagName === 'IFRAME', at)
+  return { ...at, zoom }
+}
+
+/** Taps a node of a graph, or a part of it. */
+export async function tapNode(page: Page, ...part: [id: string, across?: number, down?: number]) {
+  const { x, y } = await findNode(page, ...part)
+  await page.touchscreen.tap(x, y)
 }

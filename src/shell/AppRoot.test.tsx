@@ -1,6 +1,6 @@
 import 'react-native-gesture-handler/jestSetup'
 import AsyncStorage from '@react-native-async-storage/async-storage'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { getVersion } from 'react-native-device-info'
 import { type Simulator, startSimulator } from '../../simulator/server'
 
@@ -31,7 +31,9 @@ jest.mock('./routes/screens', () => {
 })
 jest.mocked(getVersion).mockReturnValue('3.6.0')
 jest.spyOn(console, 'log').mockImplementation()
+// The first test that shows a page also compiles it.
 jest.setTimeout(180_000)
+configure({ asyncUtilTimeout: 60_000 })
 
 const OWNER = '13800000001'
 const BANK = '13800000011'
@@ -65,8 +67,6 @@ beforeEach(async () => {
 })
 
 const later = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)))
-/** The first test that shows a page also compiles it. */
-const soon = { timeout: 60_000 }
 /** Somebody has used this phone before. */
 async function agree() {
   await appStorage.save({ key: 'agreePrivacyPolicy', data: 'agreePrivacyPolicy' })
@@ -77,7 +77,7 @@ const press = (text: string) => fireEvent.press(screen.getByText(text))
 
 /** Fills in the login page. */
 async function enter(phone: string, password?: string) {
-  const field = await screen.findByPlaceholderText('请输入手机号码', undefined, soon)
+  const field = await screen.findByPlaceholderText('请输入手机号码')
   if (password) fireEvent.press(screen.getByTestId('com.lumora.tavioapp:id/loginByCodeText'))
   fireEvent.changeText(field, phone)
   if (password) fireEvent.changeText(screen.getByPlaceholderText('请输入密码'), password)
@@ -87,14 +87,14 @@ async function enter(phone: string, password?: string) {
 
 async function login(phone: string) {
   await enter(phone, 'tavio2026')
-  await screen.findByTestId('com.lumora.tavioapp:id/TabMine', undefined, soon)
+  await screen.findByTestId('com.lumora.tavioapp:id/TabMine')
 }
 
 async function logout() {
   press('我的')
-  fireEvent.press(await screen.findByText('设置', undefined, soon))
-  fireEvent.press(await screen.findByText('退出当前账号', undefined, soon))
-  fireEvent.press(await screen.findByText('确定', undefined, soon))
+  fireEvent.press(await screen.findByText('设置'))
+  fireEvent.press(await screen.findByText('退出当前账号'))
+  fireEvent.press(await screen.findByText('确定'))
 }
 
 test.each([
@@ -105,12 +105,12 @@ test.each([
 ])('a start with %s stored shows the right page', async (_stored, records, text) => {
   for (const [key, data] of Object.entries(records)) await appStorage.save({ key, data })
   render(<AppRoot />)
-  await screen.findByText(text, undefined, soon)
+  await screen.findByText(text)
 })
 
 test('after the consent a user logs in, and is still there at the next start', async () => {
   render(<AppRoot />)
-  fireEvent.press(await screen.findByText('同意', undefined, soon))
+  fireEvent.press(await screen.findByText('同意'))
   await login(OWNER)
   for (const tab of ['场站', '消息', '我的']) screen.getByText(tab)
   expect(environments['3.0'].host).toBe(simulator.userHostUrl)
@@ -122,15 +122,15 @@ test('after the consent a user logs in, and is still there at the next start', a
   screen.unmount()
   environments['3.0'].host = simulator.url
   render(<AppRoot />)
-  await screen.findByText('场站', undefined, soon)
+  await screen.findByText('场站')
   expect(environments['3.0'].host).toBe(simulator.userHostUrl)
 })
 
 test('the consent to a new installation ends the session that an earlier one left', async () => {
   await appStorage.save({ key: 'accesstoken', data: 'old' })
   render(<AppRoot />)
-  fireEvent.press(await screen.findByText('同意', undefined, soon))
-  await screen.findByText('短信登录', undefined, soon)
+  fireEvent.press(await screen.findByText('同意'))
+  await screen.findByText('短信登录')
   await waitFor(async () => expect(await stored('accesstoken')).toBeUndefined())
   expect(await stored('agreePrivacyPolicy')).toBe('agreePrivacyPolicy')
 })
@@ -139,14 +139,14 @@ test('a refused code neither ends the attempt nor changes the workspace', async 
   await agree()
   render(<AppRoot />)
   await enter(OWNER)
-  const field = await screen.findByLabelText('验证码', undefined, soon)
+  const field = await screen.findByLabelText('验证码')
   simulator.faults.add({ path: 'sms-legal-login', times: 1, code: 'A0200', errorMsg: '验证码错误' })
   fireEvent.changeText(field, '111111')
-  await screen.findByText('验证码错误', undefined, soon)
+  await screen.findByText('验证码错误')
   await waitFor(() => expect(environments['3.0'].host).toBe(simulator.url))
   await later(1000)
   fireEvent.changeText(field, '246 810')
-  await screen.findByText('场站', undefined, soon)
+  await screen.findByText('场站')
   expect(await stored('currentUserVersion')).toBe('3.0')
   expect(environments['3.0'].host).toBe(simulator.userHostUrl)
 })
@@ -162,7 +162,7 @@ test('however many requests find the session ended, the next user finds nothing 
   act(() => {
     for (const _ of 'abc') events.emit('reLanuch')
   })
-  await screen.findByText('短信登录', undefined, soon)
+  await screen.findByText('短信登录')
   expect([...(await AsyncStorage.getAllKeys())].sort()).toEqual([
     '1001loginClick',
     'FIRSTUPDATE',
@@ -201,7 +201,7 @@ test('who leaves the page of the code is not logged in by it any more', async ()
   render(<AppRoot />)
   await enter(OWNER)
   simulator.faults.add({ path: 'sms-legal-login', delay: 300 })
-  fireEvent.changeText(await screen.findByLabelText('验证码', undefined, soon), '246810')
+  fireEvent.changeText(await screen.findByLabelText('验证码'), '246810')
   fireEvent.press(screen.getByLabelText('返回'))
   await later(600)
   screen.getByText('短信登录')
@@ -218,12 +218,12 @@ test('a session that cannot be stored whole is none', async () => {
   })
   jest.spyOn(console, 'warn').mockImplementationOnce(() => {})
   await enter(OWNER, 'tavio2026')
-  await screen.findByText('登录信息保存失败，请重试', undefined, soon)
+  await screen.findByText('登录信息保存失败，请重试')
   expect(await stored('accesstoken')).toBeUndefined()
 
   full.mockRestore()
   press('登录')
-  await screen.findByText('场站', undefined, soon)
+  await screen.findByText('场站')
 })
 
 test('after a logout in "2.0" the login page is the one that stays', async () => {
@@ -231,7 +231,7 @@ test('after a logout in "2.0" the login page is the one that stays', async () =>
   render(<AppRoot />)
   await login(PARTNER)
   await logout()
-  await screen.findByText(/平台JSEnv|JSEnv/, undefined, soon)
+  await screen.findByText(/平台JSEnv|JSEnv/)
   await login(OWNER)
 })
 
@@ -242,17 +242,17 @@ test('a start without a connection keeps the session, and one that has ended say
   screen.unmount()
   const repair = simulator.faults.add({ path: 'login-status', status: 503 })
   render(<AppRoot />)
-  await screen.findByText('暂时无法连接平台', undefined, soon)
+  await screen.findByText('暂时无法连接平台')
   expect(await stored('accesstoken')).toBeTruthy()
 
   repair()
   simulator.faults.add({ path: 'user_tenant/permissions', times: 1, status: 503 })
   press('重试')
-  await screen.findByText('场站', undefined, soon)
+  await screen.findByText('场站')
   screen.unmount()
   simulator.sessions.endAll()
   render(<AppRoot />)
-  await screen.findByText('登录信息已失效或已在其他设备登录，请重新登录', undefined, soon)
+  await screen.findByText('登录信息已失效或已在其他设备登录，请重新登录')
   expect(await stored('accesstoken')).toBeUndefined()
 })
 
@@ -261,17 +261,17 @@ test('the prompts at the start come one after the other, each as long as it is d
   await agree()
   render(<AppRoot />)
   await login(OWNER)
-  await screen.findByText('我知道了', undefined, soon)
+  await screen.findByText('我知道了')
   expect(screen.queryByText('去更新')).toBeNull()
   press('我知道了')
-  await screen.findByText('去更新', undefined, soon)
+  await screen.findByText('去更新')
   expect(screen.queryByText('点击参与')).toBeNull()
   fireEvent.press(screen.getByLabelText('关闭'))
-  await screen.findByText('点击参与', undefined, soon)
+  await screen.findByText('点击参与')
 
   act(() => events.emit('reLanuch'))
   await login(OWNER)
-  await screen.findByText('点击参与', undefined, soon)
+  await screen.findByText('点击参与')
   expect(screen.queryByText('我知道了')).toBeNull()
 
   act(() => events.emit('reLanuch'))
@@ -286,11 +286,11 @@ test('in "2.0" the prompts wait for the feature introduction, which comes once',
   await AsyncStorage.removeItem('introduced')
   render(<AppRoot />)
   await enter(PARTNER, 'tavio2026')
-  await waitFor(async () => expect(await AsyncStorage.getItem('introduced')).toBe('true'), soon)
+  await waitFor(async () => expect(await AsyncStorage.getItem('introduced')).toBe('true'))
   await later(300)
   // The introduction covers the tabs.
   const covered = { includeHiddenElements: true }
   expect(screen.queryByText('点击参与', covered)).toBeNull()
   fireEvent.press(screen.getByLabelText('关闭'))
-  await screen.findByText('点击参与', covered, soon)
+  await screen.findByText('点击参与', covered)
 })

@@ -17,7 +17,7 @@ test('the older workspace introduces itself once, before any other window', asyn
       await button('下一步').click()
       await page.waitForFunction((slide) => slide?.getBoundingClientRect().left === 0, await next.elementHandle())
     }
-    assert.equal(await button('上一步').count(), 0)
+    await button('上一步').waitFor({ state: 'detached' })
     assert.equal(await update.count(), 0)
     await button('知道了').click()
     await update.waitFor()

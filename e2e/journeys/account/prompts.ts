@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { tapBeside } from '../../steps'
 import { openApp } from '../../support'
 
 test('introduction, new features, upgrade and questionnaire come one after the other', async () => {
@@ -36,7 +37,7 @@ test('nothing leads past a forced update', async () => {
     await app.login('owner')
     await page.getByRole('dialog').waitFor()
     await page.keyboard.press('Escape')
-    await page.mouse.click(10, 10)
+    await tapBeside(page)
     await page.goBack()
     await page.waitForTimeout(500)
     assert.ok(await update.isVisible())

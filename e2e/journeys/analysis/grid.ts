@@ -34,7 +34,8 @@ test('an owner goes from the count of low power factors to the gates behind it, 
     await page.locator('[aria-valuetext="04月"]').waitFor()
     await page.getByText('确定').click()
     await retry.last().waitFor()
-    assert.equal(await rows.count(), 0, 'none of another month')
+    // None of another month.
+    await rows.first().waitFor({ state: 'detached' })
     outage()
     await retry.last().click()
     await risks.first().waitFor()

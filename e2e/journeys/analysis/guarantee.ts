@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { drag, webPageIn } from '../../steps'
+import { drag, heard, webPageIn } from '../../steps'
 import { openApp } from '../../support'
 
 test('a maintainer finds the systems that have fallen behind and looks into one', async () => {
@@ -31,10 +31,12 @@ test('a maintainer finds the systems that have fallen behind and looks into one'
     await page.getByRole('tab', { name: '每月达成情况' }).click()
     await page.getByRole('tab', { name: '每月达成情况', selected: true }).waitFor()
     await chart.waitFor()
-    // One at a time is open.
     await page.getByRole('button', { name: '展开详情' }).first().click()
     await page.getByRole('tab', { name: '当月考核趋势', selected: true }).waitFor()
-    assert.equal(await page.getByRole('button', { name: '收起详情' }).count(), 1)
+    await heard(
+      'one at a time is open',
+      async () => (await page.getByRole('button', { name: '收起详情' }).count()) === 1,
+    )
     await page.getByRole('button', { name: '收起详情' }).click()
     await chart.waitFor({ state: 'detached' })
     assert.deepEqual(
@@ -91,7 +93,10 @@ test('an investor compares what his stations returned in two months, and opens o
     await page.getByRole('tab', { name: '发电' }).click()
     await page.getByRole('button', { name: '月份 2026/06' }).waitFor()
     await page.getByText('日均等效发电小时数').first().waitFor()
-    assert.equal(simulator.tracked.at(-1)?.componentId, 'InvestmentReturn_page_tab_Generation')
+    await heard(
+      'the tab is reported',
+      () => simulator.tracked.at(-1)?.componentId === 'InvestmentReturn_page_tab_Generation',
+    )
     const station = page.getByRole('link', { name: /发电量/ }).first()
     const [name = ''] = (await station.innerText()).split('\n')
     await station.click()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { search } from '../../steps'
+import { heard, search } from '../../steps'
 import { openApp } from '../../support'
 
 test('an owner goes from the count of stations in need of attention to what a system has lost', async () => {
@@ -65,11 +65,11 @@ test('a partner reads how all stations have run, and looks at one after the othe
     await page.getByText('系统效率值从高到低').click()
     const rows = page.getByRole('link').filter({ hasText: '系统效率值(PR)', visible: true })
     await rows.filter({ hasNotText: '优秀' }).first().waitFor({ state: 'detached' })
-    const asked = JSON.stringify(
-      simulator.requests.filter(({ path }) => path.endsWith('/station_efficiency/page')).at(-1),
-    )
-    assert.match(asked, /"matchValue":\["excellent"\]/)
-    assert.match(asked, /"column":"performanceRatio","asc":false/)
+    await heard('they are asked for by health and in order', () => {
+      const last = simulator.requests.findLast(({ path }) => path.endsWith('/station_efficiency/page'))
+      const asked = JSON.stringify(last?.body)
+      return asked.includes('"matchValue":["excellent"]') && asked.includes('"column":"performanceRatio","asc":false')
+    })
 
     await rows.first().click()
     await page.getByText('优秀场站').waitFor()

@@ -31,7 +31,8 @@ test('an owner goes from the best system to all of a province, and into one of t
     await page.getByText('确定').click()
     await tab('浙江省,嘉兴市').waitFor()
     await page.getByRole('alert').getByText('系统繁忙').waitFor()
-    assert.equal(await rows.count(), 0, 'none of other places')
+    // None of other places.
+    await rows.first().waitFor({ state: 'detached' })
     refusal()
     await page.getByText('加载失败，点击重试').click()
     await rows.first().waitFor()

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
+import { heard, tapBeside } from '../../steps'
 import { openApp } from '../../support'
 
 test('whoever sets the costs of a station sees it paid back, at the head of the list', async () => {
@@ -67,9 +68,9 @@ test('an investor calculates what a station yields, and the list knows it', asyn
     await page.getByText('换算年利率').waitFor()
     const sent = simulator.requests.findLast(({ path }) => path.endsWith('/cost'))
     assert.equal(Object(sent?.body).constructionAmt, 11_300)
-    await page.mouse.click(180, 60)
+    await tapBeside(page)
     await page.getByText('换算年利率').waitFor({ state: 'hidden' })
-    assert.equal(await uncounted.count(), before - 1)
+    await heard('one less is left', async () => (await uncounted.count()) === before - 1)
     await page.getByRole('button', { name: /^投产/ }).last().click()
     await page.getByRole('button', { name: '开始计算' }).waitFor()
     assert.deepEqual(app.errors, [])

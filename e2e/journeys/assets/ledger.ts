@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { webPageIn } from '../../steps'
+import { heard, webPageIn } from '../../steps'
 import { openApp } from '../../support'
 
 test('in workspace 2.0 a partner narrows the ledger down to a station and looks up its devices', async () => {
@@ -32,7 +32,10 @@ test('in workspace 2.0 a partner narrows the ledger down to a station and looks 
       .getByText(/浙江省|山东省|广东省/)
       .first()
       .waitFor({ state: 'hidden' })
-    assert.equal(await page.getByText(/^江苏省无锡市/).count(), await rows.count())
+    await heard(
+      'only stations in Wuxi are left',
+      async () => (await page.getByText(/^江苏省无锡市/).count()) === (await rows.count()),
+    )
 
     const repair = simulator.faults.add({ path: '/details', code: 'B0001', errorMsg: '系统繁忙' })
     await rows.first().click()
@@ -59,7 +62,7 @@ test('in workspace 2.0 a partner narrows the ledger down to a station and looks 
     await page.getByRole('button', { name: /采集终端/ }).click()
     const count = Number(/\d+/.exec(await figures.nth(-3).innerText())?.[0])
     await dialog.getByText('采集终端').waitFor()
-    assert.equal(await dialog.getByText(/^\d+#/).count(), count)
+    await heard('the collectors are listed', async () => (await dialog.getByText(/^\d+#/).count()) === count)
     await dialog.getByText('我知道了').click()
     assert.deepEqual(app.errors, [])
   } finally {
@@ -95,8 +98,7 @@ test('an owner goes from a station to its ledger, where each figure leads to the
       const count = Number(/\d+$/.exec(await kind.innerText())?.[0])
       if (count > 10) continue
       await kind.click()
-      await dialog.getByText(/^\d+#/).first().waitFor()
-      assert.equal(await dialog.getByText(/^\d+#/).count(), count, await kind.innerText())
+      await heard(`${count} devices are listed`, async () => (await dialog.getByText(/^\d+#/).count()) === count)
       await dialog.getByText('我知道了').click()
       await dialog.waitFor({ state: 'hidden' })
     }

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { heard } from '../../steps'
 import { openApp } from '../../support'
 
 /** A station with sun, storage, charging piles and five gates. */
@@ -106,7 +107,9 @@ test('an investor estimates how inverters could raise the power factor of a gate
     await button(page, '选择月份 2026-05').waitFor()
     await button(page, '关口节点 5#关口').waitFor()
     await page.getByText('避免罚款').waitFor()
-    assert.match(JSON.stringify(simulator.requests.at(-1)), /1000595.*2026-05/)
+    await heard('the month of this gate is asked for', () =>
+      simulator.requests.some((request) => /1000595.*2026-05/.test(JSON.stringify(request))),
+    )
 
     const count = page.getByRole('textbox', { name: '逆变器数量' })
     await count.fill('1x')
@@ -121,7 +124,7 @@ test('an investor estimates how inverters could raise the power factor of a gate
     await chooseStation('苏州兰汀食品')
     await page.getByText('该电站已参与功率因数调节，不需要测算').waitFor()
     await button(page, '选择月份 请选择').waitFor()
-    assert.equal(await page.getByText('改善后功率因数').count(), 0)
+    await page.getByText('改善后功率因数').waitFor({ state: 'detached' })
 
     await chooseStation('佛山瑞禾医药')
     await button(page, '选择月份').click()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { search } from '../../steps'
+import { heard, search } from '../../steps'
 import { openApp } from '../../support'
 
 test('an investor finds the bills that wait for him, and one less after each that he confirms', async () => {
@@ -20,7 +20,8 @@ test('an investor finds the bills that wait for him, and one less after each tha
     const repair = simulator.faults.add({ path: '/bills/v1/page', errorMsg: '账单正在更新' })
     await tile('待支付').click()
     await visible('加载失败，点击重试').waitFor()
-    assert.equal(await cards.count(), 0, 'no bill stands below a status that is not its own')
+    // No bill stands below a status that is not its own.
+    await cards.first().waitFor({ state: 'detached' })
     repair()
     await visible('加载失败，点击重试').click()
     await cards.filter({ hasText: '待支付' }).first().waitFor()
@@ -36,7 +37,7 @@ test('an investor finds the bills that wait for him, and one less after each tha
     await visible('确认无误成功').waitFor()
     await page.goBack()
     await tile(`${waiting - 1} 待确认`).waitFor()
-    assert.equal(await cards.count(), waiting - 1)
+    await heard('as many bills are listed', async () => (await cards.count()) === waiting - 1)
     await survivesOutage(app, 'ElectricityBill')
     assert.deepEqual(app.errors, [])
   } finally {

@@ -80,6 +80,7 @@ test('an invoice is seen and saved; an expired link never becomes a file', async
 
     await save.click()
     await page.getByText(/文件保存至.*结算单/).waitFor()
+    await heard('both files have come', () => files.length === 2)
     assert.deepEqual(files, [`发票${id}.pdf`, `${system.name}2026-05结算单.pdf`])
   } finally {
     await app.close()

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { qrCode } from '../../../artwork/kit/qrCode'
 import { render } from '../../../simulator/site/pictures'
-import { drawAside, heard } from '../../steps'
+import { draw, heard } from '../../steps'
 import { openApp } from '../../support'
 
 const [typed, scanned] = ['LM110K2026060001', 'LM110K2026060002']
@@ -126,7 +126,7 @@ test('a builder enters devices, typed and read from a picture, and none of it is
     assert.deepEqual(build.entries.at(-1)?.attributes, { Manufacturer: 'YH', Coefficient: '80' })
 
     await button('确认').waitFor({ state: 'detached' })
-    await drawAside(page, page.getByText(`SN：${scanned}`), button('删除').last())
+    await draw(page.getByText(`SN：${scanned}`), -80, 0)
     await button('删除').last().click()
     await heard('the last device is gone', () => !entered().includes(scanned))
     await page.getByText('逆变器已录入： 1 台').waitFor()

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { findNode } from '../../steps'
+import { findNode, tapNode } from '../../steps'
 import { type App, openApp } from '../../support'
 
 /** A build of the partner that stands at a status. */
@@ -17,10 +17,7 @@ test('a builder moves devices between the nodes of the topology', async () => {
   const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
   const device = (name: string) => page.getByRole('checkbox', { name })
   const isChosen = (name: string) => device(name).getAttribute('aria-checked')
-  const tap = async (node: string) => {
-    const { x, y } = await findNode(page, node)
-    await page.touchscreen.tap(x, y)
-  }
+  const tap = (node: string) => tapNode(page, node)
   try {
     await app.login('partner')
     const build = buildAt(app, 40)

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { findNode, heard } from '../../steps'
+import { heard, reachable, tapNode } from '../../steps'
 import { type App, openApp } from '../../support'
 
 /** A build of the partner that stands at a status. */
@@ -72,7 +72,7 @@ test('a builder divides the meters of a station among its cabinets', async () =>
     const answered = page.waitForResponse((response) => response.url().endsWith('/processes'))
     await button('下一步').click()
     await page.getByRole('status').waitFor()
-    await page.waitForTimeout(400)
+    await reachable(page)
     await page.touchscreen.tap(187, 300)
     await button('设备录入').click()
     await answered
@@ -98,8 +98,7 @@ test('a station is built from its first device to the end, with a failed check o
   const { builds } = simulator.world
   const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
   const mount = async (node: string, device: string) => {
-    const { x, y } = await findNode(page, node)
-    await page.touchscreen.tap(x, y)
+    await tapNode(page, node)
     await page.getByRole('checkbox', { name: device }).click()
     await button('确认').click()
     await button('确认').waitFor({ state: 'detached' })

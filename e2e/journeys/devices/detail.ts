@@ -47,7 +47,8 @@ test('a keeper looks into an inverter in trouble, and switches another one off',
 
     await app.open('DeviceDetail', paramsOf(running))
     await page.getByText('6月16日').waitFor()
-    assert.equal(await page.getByText('实时告警').count(), 0, 'nothing is left of the other inverter')
+    // Nothing is left of the other inverter.
+    await page.getByText('实时告警').waitFor({ state: 'detached' })
 
     const command = async (password: string) => {
       await page.getByRole('button', { name: '远程开关机' }).click()

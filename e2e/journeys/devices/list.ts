@@ -69,7 +69,7 @@ test('inverters of one system are switched off, and the list of devices tells so
     await app.open('DeviceList', { stationId: station.id })
     await page.getByRole('checkbox', { name: '停机1' }).click()
     await page.getByText(`SN：${inverters[2]?.code}`).last().waitFor()
-    assert.equal(await page.getByText('今日发电').count(), 1)
+    await heard('no other is listed', async () => (await page.getByText('今日发电').count()) === 1)
 
     simulator.world.commands.send('on', inverters)
     wait(app, 2)
@@ -77,7 +77,7 @@ test('inverters of one system are switched off, and the list of devices tells so
     await page.getByText('日上行电量').first().waitFor()
     await page.getByRole('tab', { name: /^逆变器/ }).click()
     await page.getByText('今日发电').first().waitFor()
-    assert.equal(await page.getByRole('checkbox', { name: /^停机/ }).count(), 0)
+    await page.getByRole('checkbox', { name: /^停机/ }).waitFor({ state: 'detached' })
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()

@@ -19,7 +19,7 @@ test('who watches a PV system sees its fault, turns back the days and finds it w
     await app.login('owner')
     await app.open('StationDetail', { stationId: system.station.id, activeTab: 'run', systemId: system.id })
     await devices.getByText('告警 1').waitFor()
-    assert.match(await devices.innerText(), new RegExp(`${fault.devices.length}\\s*故障`))
+    await devices.filter({ hasText: new RegExp(`${fault.devices.length}\\s*故障`) }).waitFor()
 
     simulator.faults.add({ path: '/power_day', status: 500, times: 1 })
     await page.getByRole('button', { name: '前一天' }).click()
@@ -37,7 +37,7 @@ test('who watches a PV system sees its fault, turns back the days and finds it w
     await page.getByText(system.station.name).first().scrollIntoViewIfNeeded()
     await pullToRefresh(page, `${system.id}/devices/running_data`)
     await devices.getByText('告警 0').waitFor()
-    assert.match(await devices.innerText(), /\b0\s*故障/)
+    await devices.filter({ hasText: /\b0\s*故障/ }).waitFor()
     assert.deepEqual(
       app.errors.filter((error) => !error.includes('500')),
       [],

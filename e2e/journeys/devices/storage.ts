@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { heard } from '../../steps'
+import { heard, tapBeside } from '../../steps'
 import { type App, openApp } from '../../support'
 
 /** A cabinet whose battery is in trouble. */
@@ -30,10 +30,7 @@ test('from a station in trouble the way leads to the weak cell of a battery, and
     await page.getByRole('button', { name: '3#电池包' }).first().click()
     await page.getByRole('button', { name: '7#', exact: true }).click()
     await page.getByText(/^电压：30\d\d\.\d\dmV$/).waitFor()
-    await page
-      .getByTestId('modal-backdrop')
-      .last()
-      .click({ position: { x: 5, y: 5 } })
+    await tapBeside(page)
     await page.getByText('确定', { exact: true }).click()
     await back()
 

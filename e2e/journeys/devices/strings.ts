@@ -26,8 +26,8 @@ test('a station in trouble leads to the weak string; its inverter keeps its stri
     await page.getByRole('button', { name: '取消' }).click()
     await page.getByText('电流过低：1').waitFor()
     await page.getByRole('button', { name: '配置', exact: true }).click()
-    assert.equal(await inputs.inputValue(), '5')
     await page.getByText('已接：14').waitFor()
+    assert.equal(await inputs.inputValue(), '5')
 
     await inputs.fill('0')
     await page.getByRole('button', { name: '保存' }).click()

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { drag } from '../../steps'
+import { drag, heard } from '../../steps'
 import { openApp } from '../../support'
 
 test('an owner sees what the stations bring, and another home with another product app', async () => {
@@ -14,7 +14,7 @@ test('an owner sees what the stations bring, and another home with another produ
     repair()
     await retry.first().click()
     await page.getByText('澄阳新能源有限公司').waitFor()
-    assert.equal(await retry.count(), 0)
+    await retry.first().waitFor({ state: 'detached' })
     // The browser itself reports the failed call.
     app.errors.length = 0
 
@@ -33,7 +33,7 @@ test('an owner sees what the stations bring, and another home with another produ
     const top = async () => (await ranking.boundingBox())?.y ?? 0
     const before = await top()
     await drag(page, before + 60, before - 140)
-    assert.ok((await top()) < before - 100, 'the page scrolls under a finger on the ranking')
+    await heard('the page scrolls under a finger on the ranking', async () => (await top()) < before - 100)
 
     await page.getByTestId('com.lumora.tavioapp:id/TabMine').click()
     const loadedAgain = page.waitForResponse((response) => response.url().endsWith('/modules/info'))

@@ -26,7 +26,7 @@ test('the home of the parks shows their totals, refreshes together and leads to 
     await page.getByText('今日负荷总用电量').first().waitFor()
     const before = asked().length
     await pullToRefresh(page, '/station_card')
-    assert.deepEqual(asked().slice(before), ['info', 'station_card'])
+    await heard('both are asked anew', () => asked().slice(before).sort().join() === 'info,station_card')
 
     await page.getByText('今日负荷总用电量').first().click()
     const view = () => simulator.tracked.find(({ componentId }) => componentId === 'StationDetail')

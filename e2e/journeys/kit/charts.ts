@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { webPageIn } from '../../steps'
+import { draw, webPageIn } from '../../steps'
 import { openApp } from '../../support'
 
 test('a chart answers to taps, keeps its zoom under new figures, and takes names as names', async () => {
@@ -22,12 +22,7 @@ test('a chart answers to taps, keeps its zoom under new figures, and takes names
     await chart.getByText('"><img src=x onerror=alert(1)>').waitFor()
     assert.match(await chart.locator('#main').innerText(), /06月15日 00:00\s.*100\.00\s+kW/s)
 
-    const box = await canvas.boundingBox()
-    assert.ok(box)
-    await page.mouse.move(box.x + 38, box.y + 295)
-    await page.mouse.down()
-    await page.mouse.move(box.x + 187, box.y + 295, { steps: 20 })
-    await page.mouse.up()
+    await draw(canvas, 149, 0, { x: 38, y: 295 })
     await page.getByText('新的数据').click()
     await tap(46, 240)
     await chart.getByText(/^06月15日 1\d:00$/).waitFor()

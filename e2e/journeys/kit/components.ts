@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { after, before, test } from 'node:test'
+import { reachable, tapBeside } from '../../steps'
 import { type App, openApp } from '../../support'
 
 /** Opens the samples of one family of components. */
@@ -14,9 +15,8 @@ after(async () => {
   await app.close()
 })
 
-/** A tap at once after another one would count as the second of a double tap. */
 async function tapAt(x: number, y: number) {
-  await app.page.waitForTimeout(400)
+  await reachable(app.page)
   await app.page.mouse.click(x, y)
 }
 
@@ -72,11 +72,11 @@ test('sheets report the choice, and only what allows it closes beside its conten
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   await open('ActionSheetOptions')
   await page.getByRole('radio', { name: '按月', checked: true }).waitFor()
-  await tapAt(100, 20)
+  await tapBeside(page)
   await page.getByRole('dialog').waitFor({ state: 'detached' })
 
   await open('TitleModal')
-  await tapAt(100, 20)
+  await tapBeside(page)
   await page.getByRole('button', { name: '关闭' }).click()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   assert.deepEqual(app.errors.splice(0), [])
@@ -86,6 +86,7 @@ test('in "2.0" tabs show their screens, a new list of them begins anew, and the 
   const older = await openApp()
   const { page } = older
   const tab = (name: string) => page.getByRole('tab', { name, exact: true })
+  const selected = page.getByRole('tab', { selected: true })
   try {
     await older.login('investor')
     await older.open('Home', { screen: 'TabsDemo' })
@@ -93,13 +94,13 @@ test('in "2.0" tabs show their screens, a new list of them begins anew, and the 
     await tab('收益').click()
     await page.getByRole('button', { name: '切换' }).click()
     await page.getByText('Run').waitFor()
-    assert.equal(await tab('运行').getAttribute('aria-selected'), 'true')
+    await tab('运行').and(selected).waitFor()
 
     await samples(older, 'tabs')
     const last = await tab('第12类应用').elementHandle()
     await last?.click()
     await page.waitForFunction((element) => (element?.getBoundingClientRect().right ?? 999) <= 375, last)
-    assert.equal(await last?.getAttribute('aria-selected'), 'true')
+    await tab('第12类应用').and(selected).waitFor()
     assert.deepEqual(older.errors, [])
   } finally {
     await older.close()
@@ -113,10 +114,10 @@ test('panels open and close, steps and sliders can be pressed, and inputs explai
   await page.getByText('展开：1、2').waitFor()
   await page.getByRole('button', { name: '2026-01' }).click()
   await page.getByText('展开：2', { exact: true }).waitFor()
-  assert.equal(await page.getByText('一月的内容').isVisible(), false)
+  await page.getByText('一月的内容').waitFor({ state: 'hidden' })
   await page.getByRole('button', { name: '甲' }).click()
   await page.getByRole('button', { name: '乙' }).click()
-  assert.equal(await page.getByText('甲的内容').count(), 0)
+  await page.getByText('甲的内容').waitFor({ state: 'detached' })
 
   await samples(app, 'steps')
   await page.getByRole('radio', { name: '12.18' }).last().click()

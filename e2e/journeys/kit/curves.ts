@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { webPageIn } from '../../steps'
+import { heard, webPageIn } from '../../steps'
 import { openApp } from '../../support'
 
 test('the curves tell more of a tapped column, and follow the last choice whatever else is on its way', async () => {
@@ -13,7 +13,7 @@ test('the curves tell more of a tapped column, and follow the last choice whatev
   try {
     await app.login('owner')
     await page.getByText(/^光伏总消纳率: \d+%$/).waitFor()
-    assert.equal(asked().length, 2)
+    await heard('both curves are asked for', () => asked().length === 2)
 
     await tapColumn()
     await chart.getByText('光伏消纳率:').waitFor()

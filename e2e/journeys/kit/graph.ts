@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { findNode } from '../../steps'
+import { findNode, tapNode } from '../../steps'
 import { openApp } from '../../support'
 
 type Point = { x: number; y: number }
@@ -15,7 +15,7 @@ test('a tree is tapped, moved and pinched, and keeps its place under new figures
       (nodes) => Array.from(frames, (frame: Window) => frame.graph?.getNodes().length).includes(nodes),
       count,
     )
-  const find = (id: string, across?: number, down?: number) => findNode(page, id, across, down)
+  const find = (id: string) => findNode(page, id)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints })
   /** Moves each finger by a distance of its own. */
@@ -32,10 +32,7 @@ test('a tree is tapped, moved and pinched, and keeps its place under new figures
     }
     await touch('touchEnd', [])
   }
-  const tap = async (...part: Parameters<typeof find>) => {
-    const { x, y } = await find(...part)
-    await page.touchscreen.tap(x, y)
-  }
+  const tap = (id: string, across?: number, down?: number) => tapNode(page, id, across, down)
 
   try {
     await app.login('owner')

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { drag, pullToRefresh } from '../../steps'
+import { drag, heard, pullToRefresh } from '../../steps'
 import { openApp } from '../../support'
 
 test('a list can be loaded after a failure, loads on, is pulled to refresh and takes its condition from a picking screen', async () => {
@@ -21,13 +21,12 @@ test('a list can be loaded after a failure, loads on, is pulled to refresh and t
     for (let swipes = 0; swipes < 4; swipes++) await drag(page, 700, 100)
     await row.nth(25).waitFor()
 
-    // A turn of the wheel leads to the end at once.
+    // A turn of the wheel leads at once to the end of what has come.
     await page.mouse.move(187, 500)
-    for (let turns = 0; turns < 5; turns++) {
+    await heard('all have come', async () => {
       await page.mouse.wheel(0, 9000)
-      await page.waitForTimeout(400)
-    }
-    await row.nth(55).waitFor()
+      return (await row.count()) > 55
+    })
 
     // So low that one page of rows does not fit.
     await page.setViewportSize({ width: 375, height: 500 })
@@ -36,8 +35,10 @@ test('a list can be loaded after a failure, loads on, is pulled to refresh and t
     const elsewhere = page.getByText(/^(杭州|宁波|绍兴|广州|济南)/).filter({ visible: true })
     await elsewhere.first().waitFor({ state: 'detached' })
     await page.getByText('无锡').first().waitFor()
-    const first = await row.first().boundingBox()
-    assert.ok(first && first.y > 100, 'the new rows are shown from their beginning')
+    await heard('the new rows are shown from their beginning', async () => {
+      const first = await row.first().boundingBox()
+      return first !== null && first.y > 100
+    })
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { readFileSync } from 'node:fs'
 import { after, before, test } from 'node:test'
+import { draw, heard } from '../../steps'
 import { type App, openApp } from '../../support'
 
 let app: App
@@ -29,12 +30,9 @@ test('the wheels of a date turn by keys, mouse wheel and drag', async () => {
     await page.mouse.wheel(0, -2000)
     await stands(name, `01${name}`)
   }
-  const { x, y, width, height } = (await wheel('日').boundingBox()) ?? assert.fail()
-  const [middle, row] = [{ x: x + width / 2, y: y + height / 2 }, height / 7]
-  await page.mouse.move(middle.x, middle.y)
-  await page.mouse.down()
-  await page.mouse.move(middle.x, middle.y - 2 * row, { steps: 5 })
-  await page.mouse.up()
+  const { height } = (await wheel('日').boundingBox()) ?? assert.fail()
+  const row = height / 7
+  await draw(wheel('日'), 0, -2 * row)
   await stands('日', '03日')
   await button('确定').click()
   await button(`${year}-01-03`).waitFor()
@@ -92,26 +90,21 @@ test('a mouse draws one row at a time aside from its button, and the Tab key unc
   await second.scrollIntoViewIfNeeded()
   const left = async (row: typeof first) => (await row.boundingBox())?.x ?? assert.fail()
   const closed = await left(first)
+  const away = async (row: typeof first) => Math.round((await left(row)) - closed)
+  const rest = (...places: number[]) =>
+    heard(`the rows rest at ${places}`, async () => `${[await away(first), await away(second)]}` === `${places}`)
 
-  /** Presses the middle of a row and lets go that far beside it. */
-  async function draw(row: typeof first, distance: number) {
-    const { x, y, width, height } = (await row.boundingBox()) ?? assert.fail()
-    await page.mouse.move(x + width / 2, y + height / 2)
-    await page.mouse.down()
-    await page.mouse.move(x + width / 2 + distance, y + height / 2, { steps: 8 })
-    await page.mouse.up()
-    await page.waitForTimeout(700)
-    return [Math.round((await left(first)) - closed), Math.round((await left(second)) - closed)]
-  }
-  assert.deepEqual(await draw(first, -80), [-48, 0])
-  assert.deepEqual(await draw(second, -80), [0, -60])
-  assert.deepEqual(await draw(second, 0), [0, 0])
+  await draw(first, -80, 0)
+  await rest(-48, 0)
+  await draw(second, -80, 0)
+  await rest(0, -60)
+  await draw(second, 0, 0)
+  await rest(0, 0)
   assert.equal(await page.getByText(/^打开：/).innerText(), '打开：', 'neither moving nor closing a row opens it')
 
   await first.click()
   await page.keyboard.press('Tab')
-  await page.waitForTimeout(700)
-  assert.equal(Math.round((await left(second)) - closed), -60)
+  await rest(0, -60)
   await page.keyboard.press('Enter')
   await second.waitFor({ state: 'detached' })
   assert.deepEqual(app.errors.splice(0), [])

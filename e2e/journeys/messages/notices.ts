@@ -107,8 +107,6 @@ test('a station in trouble is found and becomes a task, and its notice says so',
     const notice = page.getByText(`${free.system.station.name}电站状态发生异常`).last()
     await app.open('AlarmNotification')
     await notice.waitFor()
-    // A tap right after something has appeared counts as the second of a double one.
-    await page.waitForTimeout(500)
     await page.getByRole('button', { name: '请输入电站名称' }).last().click()
     await search(page, free.system.station.name)
     await page.getByRole('button', { name: '转为待办' }).last().click()
@@ -150,7 +148,6 @@ test('a notification closes no task that is being written', async () => {
 test('an early warning is read, and becomes a task', async () => {
   const app = await openApp()
   const { page, simulator } = app
-  const dots = page.getByLabel('未读')
   try {
     await app.login('manager')
     const { world, account, stations } = worldOf(app, 'manager')
@@ -161,9 +158,10 @@ test('an early warning is read, and becomes a task', async () => {
     for (const task of world.tasks.since(incident.start)) if (task.warningIds.includes(id)) world.tasks.delete(task.id)
 
     await app.open('EarlyWarningNotification')
-    await dots.first().waitFor()
-    const unread = await dots.count()
-    await page.getByRole('link', { name: incident.system.station.name }).first().click()
+    const notice = page.getByRole('link', { name: incident.system.station.name }).first()
+    const dot = notice.locator('../..').getByLabel('未读')
+    await dot.waitFor()
+    await notice.click()
     await page.getByRole('button', { name: '说明' }).click()
     await page.getByText(/PR=实际发电量/).waitFor()
     await page.getByRole('button', { name: '我知道了' }).click()
@@ -182,7 +180,7 @@ test('an early warning is read, and becomes a task', async () => {
     })
     await back(app)
     await back(app)
-    await page.waitForFunction((count) => document.querySelectorAll('[aria-label="未读"]').length < count, unread)
+    await dot.waitFor({ state: 'detached' })
 
     await app.open('EarlyWarningPage')
     await page.getByText(incident.system.station.name, { exact: true }).last().waitFor()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { search } from '../../steps'
+import { heard, search } from '../../steps'
 import { openApp } from '../../support'
 
 test('a partner has the O&M dashboard as his home, and takes it back', async () => {
@@ -20,7 +20,7 @@ test('a partner has the O&M dashboard as his home, and takes it back', async () 
     await page.getByRole('button', { name: '首页', exact: true }).waitFor()
     await visible('切换主页').waitFor()
     await visible('运维超脑').waitFor()
-    assert.equal(await page.getByRole('button', { name: '返回' }).filter({ visible: true }).count(), 0)
+    await page.getByRole('button', { name: '返回' }).filter({ visible: true }).first().waitFor({ state: 'detached' })
 
     await visible('切换主页').click()
     await visible('切换主页').waitFor({ state: 'hidden' })
@@ -60,10 +60,8 @@ test('whoever maintains stations goes from a count to as many stations, and find
       .last()
       .click()
     for (const { name } of offline) await page.getByText(name, { exact: true }).last().waitFor()
-    assert.equal(await page.getByText(/^异常持续/).count(), offline.size)
+    await heard('no others are listed', async () => (await page.getByText(/^异常持续/).count()) === offline.size)
 
-    // Right after the list has loaded a tap would count as the second of a double one.
-    await page.waitForTimeout(500)
     await page.getByRole('button', { name: '请输入电站名称' }).click()
     await search(page, well.name)
     await page.getByText('今日发电: ').waitFor()

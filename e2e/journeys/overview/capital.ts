@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { pullToRefresh, webPageIn } from '../../steps'
+import { heard, pullToRefresh, webPageIn } from '../../steps'
 import { openApp } from '../../support'
 
 test('a partner sees what the stations bring, looks into a month and follows a figure', async () => {
@@ -33,9 +33,10 @@ test('a partner sees what the stations bring, looks into a month and follows a f
     const counted = Number(await alarms.getByText(/^\d+$/).innerText())
     await alarms.click()
     const levels = page.getByRole('button', { name: /^\d+\s*(紧急|重要|次要|一般)$/ })
-    await levels.first().waitFor()
-    const sum = (await levels.allInnerTexts()).reduce((total, text) => total + Number.parseInt(text, 10), 0)
-    assert.equal(sum, counted, 'as many alarms as the home says')
+    await heard('as many alarms as the home says', async () => {
+      const counts = (await levels.allInnerTexts()).map((text) => Number.parseInt(text, 10))
+      return counts.reduce((total, count) => total + count, 0) === counted
+    })
     await page.getByText('解除告警', { exact: true }).first().click()
     await page.getByPlaceholder('请输入备注').fill('已处理')
     const relieved = page.waitForResponse(/\/relieve$/)

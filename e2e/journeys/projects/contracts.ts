@@ -119,7 +119,7 @@ test('a partner writes a contract for a company that nobody knew, changes it and
       .waitFor({ state: 'detached' })
     await page.getByText('取消', { exact: true }).click()
     await button('新增项目').waitFor()
-    assert.equal(await page.getByRole('link', { name: /新禾光伏/ }).count(), 0)
+    await page.getByRole('link', { name: /新禾光伏/ }).waitFor({ state: 'detached' })
     assert.notEqual(newest()?.code, 'XN20260616001')
     assert.deepEqual(app.errors, [])
   } finally {

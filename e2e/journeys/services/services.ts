@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { webPageIn } from '../../steps'
+import { heard, webPageIn } from '../../steps'
 import { openApp } from '../../support'
 
 test('the grid of services follows its tabs, opens a web app and keeps the token to itself', async () => {
@@ -25,8 +25,9 @@ test('the grid of services follows its tabs, opens a web app and keeps the token
     await page.getByText('项目管理').click()
     const webApp = webPageIn(page).getByText(/建设中|调试中/)
     await webApp.first().waitFor()
-    const view = simulator.tracked.find(({ componentId }) => componentId === 'SupportWebView')
-    assert.match(JSON.stringify(view), /proManagement\?puserid=S1001&ptoken=\*\*\*/)
+    const view = () => simulator.tracked.find(({ componentId }) => componentId === 'SupportWebView')
+    await heard('the web app counts as seen', () => view() !== undefined)
+    assert.match(JSON.stringify(view()), /proManagement\?puserid=S1001&ptoken=\*\*\*/)
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { heard } from '../../steps'
 import { openApp } from '../../support'
 
 test('an owner finds out what a park pays for, in one month after the other', async () => {
@@ -34,7 +35,10 @@ test('an owner finds out what a park pays for, in one month after the other', as
     await retry.waitFor({ state: 'hidden' })
     const on = page.getByRole('button', { name: '后七天' }).first()
     for (let week = 2; week <= 5; week++) await on.click()
-    assert.equal(await page.getByRole('button', { name: '后七天' }).count(), 1, 'April ends on the fifth page')
+    await heard(
+      'April ends on the fifth page',
+      async () => (await page.getByRole('button', { name: '后七天' }).count()) === 1,
+    )
 
     await page.getByRole('tab', { name: '力调电费分析' }).click()
     await page.getByText('关口点1：').waitFor()

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { devicesOf, measuringDevicesOf } from '../../../simulator/world/devices'
 import { survivesOutage } from '../../outage'
-import { findNode, heard, webPageIn } from '../../steps'
+import { heard, tapNode, webPageIn } from '../../steps'
 import { type Account, type App, accounts, openApp } from '../../support'
 
 function stationsOf({ simulator: { world } }: App, who: Account) {
@@ -21,8 +21,7 @@ test('a partner follows the count of new stations to them, chooses among them an
     const entry = page.getByRole('link', { name: /新并网/ })
     const count = Number(await entry.getByText(/^\d+$/).innerText())
     await entry.click()
-    await cards.first().waitFor()
-    assert.equal(await cards.count(), count)
+    await heard('as many stations as the count says', async () => (await cards.count()) === count)
     repair()
     await page.getByText('加载失败，点击重试').click()
     await page.getByText(String(count), { exact: true }).last().waitFor()
@@ -32,7 +31,7 @@ test('a partner follows the count of new stations to them, chooses among them an
     await heard('only stations on trial are left', () => simulator.requests.some(({ query }) => query.isAdjustingFlag))
     const onTrial = page.getByText(/^平台调试中/)
     await onTrial.first().waitFor()
-    assert.equal(await onTrial.count(), await cards.count())
+    await heard('no others are shown', async () => (await onTrial.count()) === (await cards.count()))
 
     await page.getByRole('button', { name: '近三个月' }).click()
     await page.getByRole('heading', { name: '新并网' }).click()
@@ -67,18 +66,18 @@ test('the map tells of all stations, and of those that are looked at', async () 
     await page.getByText('加载失败，点击重试').waitFor()
     repair()
     await page.getByText('加载失败，点击重试').click()
-    const shown = async () => Number((await page.getByText('电站总数').locator('../..').innerText()).match(/\d+/)?.[0])
-    await page.getByText('电站总数').waitFor()
-    assert.equal(await shown(), length)
+    const totals = page.getByText('电站总数').locator('../..')
+    const tells = (count: number) =>
+      heard(`it tells of ${count}`, async () => Number((await totals.innerText()).match(/\d+/)?.[0]) === count)
+    await tells(length)
 
     const group = map.getByRole('button', { name: /^\d+$/ }).first()
     const size = Number(await group.innerText())
     await group.click()
     await map.getByRole('button', { name: '全部电站' }).waitFor()
-    assert.equal(await shown(), size)
+    await tells(size)
     await map.getByRole('button', { name: '全部电站' }).click()
-    await group.waitFor()
-    assert.equal(await shown(), length)
+    await tells(length)
     while (await group.isVisible()) await group.click()
     const name = await map.getByRole('button').first().innerText()
     await map.getByRole('button', { name }).click()
@@ -108,8 +107,7 @@ for (const who of ['owner', 'partner'] as const)
       await app.login(who)
       await app.open('StationDetail', { stationId: station.id, activeTab: 'run', systemId: system.id })
       await page.getByText(/查看拓扑图$/).click()
-      const { x, y } = await findNode(page, `0-${place}`)
-      await page.touchscreen.tap(x, y)
+      await tapNode(page, `0-${place}`)
       await page.getByText(tester.name, { exact: true }).waitFor()
       assert.deepEqual(app.errors, [])
     } finally {
@@ -149,7 +147,7 @@ test('a string that could not be switched says so and stays as it is', async () 
     const repair = simulator.faults.add({ path: '/series/edit', code: 'B0001', errorMsg: '逆变器未响应' })
     await string.click()
     await page.getByRole('alert').getByText('逆变器未响应').waitFor()
-    assert.equal(await string.getAttribute('aria-checked'), 'true')
+    await string.and(page.getByRole('switch', { checked: true })).waitFor()
     repair()
 
     await string.click()

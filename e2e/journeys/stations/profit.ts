@@ -80,11 +80,13 @@ test('in "2.0" a station is seen week by week and month by month', async () => {
     await page.getByText('7日收益/发电').waitFor()
     await page.getByRole('button', { name: '前7日' }).click()
     await page.getByRole('button', { name: '后7日' }).waitFor()
-    assert.match(JSON.stringify(asked('/recent').at(-1)), /2026-06-03.*2026-06-09/)
+    await heard('the week before is asked for', () =>
+      /2026-06-03.*2026-06-09/.test(JSON.stringify(asked('/recent').at(-1))),
+    )
 
     await tab(page, '总').click()
     await page.getByText('度电收益', { exact: true }).waitFor()
-    assert.equal(await page.getByText('7日收益/发电').count(), 0)
+    await page.getByText('7日收益/发电').waitFor({ state: 'detached' })
     await tab(page, '自发自用率').click()
     await page.getByText('月自发自用率').waitFor()
 

@@ -15,7 +15,7 @@ test('a storage is looked at from its figures down to one battery, and each card
     await app.login('owner')
     simulator.faults.add({ path: `/storage/run/v1/${STORAGE}/device/statistic`, status: 500, times: 1 })
     await app.open('StationDetail', { stationId: STATION, activeTab: 'run' })
-    assert.equal(await page.getByRole('tab', { name: '用能' }).getAttribute('aria-selected'), 'true')
+    await page.getByRole('tab', { name: '用能', selected: true }).waitFor()
     await page.getByRole('tab', { name: '景澄储能' }).click()
 
     await page.getByText('今日充电量').waitFor()

@@ -16,14 +16,14 @@ test('the home leads to the stations in trouble, to all stations and to the faul
     await app.login('care')
     await page.getByRole('link', { name: '需关注场站：更多' }).click()
     await chips(true).first().waitFor()
-    assert.equal(await page.getByRole('checkbox', { name: /^正常\d/, checked: false }).count(), 1)
-    assert.ok((await chips(true).count()) > 1)
+    await page.getByRole('checkbox', { name: /^正常\d/, checked: false }).waitFor()
+    await chips(true).nth(1).waitFor()
 
     await home()
     await page.getByText('运维场站总数').waitFor()
     await page.getByRole('link', { name: /^\d+ 座$/ }).click()
     await chips(false).first().waitFor()
-    assert.equal(await chips(true).count(), 0)
+    await chips(true).first().waitFor({ state: 'detached' })
 
     await home()
     await page.getByRole('link', { name: /^\d+\s*故障$/ }).click()

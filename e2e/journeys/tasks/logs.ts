@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { search } from '../../steps'
+import { heard, search } from '../../steps'
 import { accounts, openApp } from '../../support'
 
 const photos = ['logo', 'empty-sample'].map((name) => `src/assets/img/components/${name}.png`)
@@ -72,7 +72,7 @@ test('a record of work is written with pictures after a failure, changed and del
     await page.getByText('删除', { exact: true }).last().click()
     await button('返回').last().click()
     await button('提交').waitFor()
-    assert.equal(await button(/^查看图片/).count(), 1)
+    await heard('one picture is left', async () => (await button(/^查看图片/).count()) === 1)
     await page.getByLabel('问题描述').fill('采集器进水')
     await button('提交').click()
     await page.getByText('修改成功').waitFor()
