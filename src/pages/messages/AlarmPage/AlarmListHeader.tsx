@@ -46,7 +46,7 @@ export function AlarmListHeader({ query, onChange, counts, onSearch }: Props) {
     <View style={styles.header}>
       <ListTabs tabs={tabs} activeKey={query.tab} onPress={({ key }) => onChange(allOf(key))} style={styles.tabs} />
       <View style={styles.levels}>
-        {(sortsLevels ? levels.toSorted((one, other) => one.level - other.level) : levels).map(({ level, count }) => {
+        {(sortsLevels ? [...levels].sort((one, other) => one.level - other.level) : levels).map(({ level, count }) => {
           const { label, textColor, bgColor } = alarmListCardTagMap[level] ?? {}
           const isChosen = query.levels.includes(level)
           return (

@@ -24,7 +24,7 @@ export function PeriodMatters() {
   const place = { station_id: stationId, period_id: periodId }
   const [request, load] = useLoad(useApi().processControl.subMatterDetails, place)
 
-  const matters = entriesOf(request.data?.data?.mainMatterInfoList).toSorted(
+  const matters = [...entriesOf(request.data?.data?.mainMatterInfoList)].sort(
     (one, other) => (other.order ?? 0) - (one.order ?? 0),
   )
   return (
