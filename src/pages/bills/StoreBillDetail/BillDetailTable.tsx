@@ -4,9 +4,9 @@ import { Colors, scaleFont } from '@/theme'
 import type { BillTableColumn } from './columns'
 import { figureText } from './figures'
 
-interface Props {
-  columns: readonly BillTableColumn[]
-  tableData: readonly object[]
+interface Props<Row> {
+  columns: readonly BillTableColumn<keyof Row & string>[]
+  tableData: readonly Row[]
   /** The first column names the rows. */
   leftGray?: boolean
   /** For names that are long. */
@@ -14,9 +14,9 @@ interface Props {
 }
 
 /** A table of a storage's statement. It is pushed aside where it is wider than its card. */
-export function BillDetailTable({ columns, tableData, leftGray = false, smallTitle = false }: Props) {
+export function BillDetailTable<Row>({ columns, tableData, leftGray = false, smallTitle = false }: Props<Row>) {
   const cells = columns.map(({ name, key, width }) => {
-    const texts = tableData.map((row) => figureText((row as Record<string, unknown>)[key], key === 'price' ? 6 : 2))
+    const texts = tableData.map((row) => figureText(row[key], key === 'price' ? 6 : 2))
     return { name, key, texts, width: Math.max(width, ...texts.map(widthOf)) }
   })
   return (

@@ -1,9 +1,9 @@
 import { Dimension } from '@/theme'
 
-export interface BillTableColumn {
+export interface BillTableColumn<Key extends string> {
   name: string
   /** Which field of a row stands in it. */
-  key: string
+  key: Key
   width: number
 }
 
@@ -13,8 +13,10 @@ const CARD = Dimension.deviceW - 32
 /** No column is narrower than a fifth of the card. */
 export const LABEL_WIDTH = Math.max(70, CARD / 5)
 
-const alike = (width: number, columns: readonly (readonly [name: string, key: string])[]): BillTableColumn[] =>
-  columns.map(([name, key]) => ({ name, key, width }))
+const alike = <Key extends string>(
+  width: number,
+  columns: readonly (readonly [name: string, key: Key])[],
+): BillTableColumn<Key>[] => columns.map(([name, key]) => ({ name, key, width }))
 
 const periods = [
   ['(尖)', 'critical'],
@@ -27,7 +29,7 @@ const periods = [
 
 /** What each period of the day brought or cost. */
 export const gainsColumns = [
-  { name: '时段', key: 'periodType', width: LABEL_WIDTH },
+  { name: '时段', key: 'periodType' as const, width: LABEL_WIDTH },
   ...alike((CARD - LABEL_WIDTH) / 3, [
     ['单价(元)', 'price'],
     ['电量(kWh)', 'e'],

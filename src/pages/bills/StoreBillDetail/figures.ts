@@ -1,7 +1,7 @@
 import type { StorageMeterInfo, StorageMeterPeriod } from '@/services/endpoints/storageStatement.records'
 import { entriesOf } from '@/utils/entriesOf'
 import { MISSING, s2n } from '@/utils/number'
-import { inOrder, NONE } from '../statement/cells'
+import { inOrder, NONE, type Period } from '../statement/cells'
 
 /** Here 0 is a figure, unlike in the statements of the sun's electricity. A text stands as it comes. */
 export const figureText = (value: unknown, decimals = 2): string =>
@@ -20,7 +20,7 @@ type PeriodInfo = Partial<StorageMeterPeriod>
 
 /** A figure of a meter in each period of the day. */
 const byPeriod = ({ periodInfos }: StorageMeterInfo, read: (info: PeriodInfo) => unknown) =>
-  Object.fromEntries(inOrder(periodInfos).map((info) => [info.periodType, read(info)]))
+  Object.fromEntries(inOrder(periodInfos).map((info) => [info.periodType, read(info)])) as Record<Period, unknown>
 
 /** What a meter counted. */
 export const energyRow = (meter: StorageMeterInfo) => byPeriod(meter, ({ e }) => e)
