@@ -5,6 +5,7 @@ import { groups } from '@/services/endpoints/groups'
 import type { AssetsManageDetail } from '@/services/endpoints/home.records'
 import type { ProfitOverview } from '@/services/endpoints/profit.records'
 import type { EndpointGroup } from '@/services/endpoints/types'
+import { serve } from './http/routes'
 import { type Simulator, startSimulator } from './server'
 import { PASSWORD, SMS_CODE } from './world/people'
 
@@ -113,6 +114,13 @@ test('an endpoint without a handler is refused and remembered', async () => {
   expect(await send('get', '/api/nowhere', {}, { token })).toMatchObject({ code: 'A0404' })
   expect([...simulator.unanswered]).toEqual(['GET /api/nowhere'])
   expect(warned).toHaveBeenCalledTimes(1)
+})
+
+test('an address has one handler, whose answer holds only what its record declares', () => {
+  const answerAgain = () =>
+    // @ts-expect-error: points of a curve have no such field.
+    serve(api.assetsList.relation, () => ({ targetCurveInfos: [{ historyValueInfos: [{ amount: 1, value: 1 }] }] }))
+  expect(answerAgain).toThrow('another handler')
 })
 
 test('feedback arrives with the keys of its pictures, which tasks can send, too', async () => {

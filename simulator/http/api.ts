@@ -64,7 +64,7 @@ export class Api {
       const sent = { ...query, ...(typeof body === 'object' ? body : {}) }
       const params = { ...sent, ...route.params }
       const call = callOf({ world, sessions, account: account ?? stranger, hosts, headers, params, uploads })
-      result.data = await route.handler(call)
+      result.data = route.handler(call)
       const unknown = call.unknown().filter((name) => name in sent && !route.ignores.includes(name))
       if (unknown.length > 0) throw this.unread(url.pathname, unknown)
       if (disturbance.spoil) result.data = disturbance.spoil(result.data, url.pathname)

@@ -32,13 +32,22 @@ const placesOf = (shape: string) => {
   return (names[0] ?? []).map((_, index) => [...new Set(names.map((all) => all[index] ?? ''))])
 }
 
+type FieldOf<Data, Name> = Data extends unknown ? Data[Name & keyof Data] : never
+
+/** `Given`, where no value fits a field that the record `Data` doesn't declare, however deep it lies. */
+type Declared<Given, Data> = [Data] extends [never]
+  ? never
+  : unknown extends Data
+    ? Given
+    : { [Name in keyof Given]: Declared<Given[Name], FieldOf<Data, Name>> }
+
 /**
  * Lets a handler answer an endpoint: what it returns is the answer's data, and a thrown `failure(code, text)`
  * refuses the call. An address has one handler, also when several tables hold it.
  */
-export function serve<Data>(
+export function serve<Data, Given extends Data>(
   endpoint: Endpoint<Data>,
-  handler: (call: Call) => NoInfer<Data> | Promise<NoInfer<Data>>,
+  handler: (call: Call) => Given & Declared<Given, Data>,
   { open = false, ignores = [] }: Partial<Pick<Route, 'open' | 'ignores'>> = {},
 ) {
   const entry = catalogue.get(endpoint)

@@ -61,6 +61,6 @@ serve(assetsList.relation, (call) => {
   const { actual } = powerCurves(call, systems, timeText(startOf(clock.today())), timeText(clock.now()))
   return {
     inverterStatusSummary: invertersOf(call, systems),
-    targetCurveInfos: [{ historyValueInfos: actual }],
+    targetCurveInfos: [{ historyValueInfos: actual.map(({ value }) => ({ value })) }],
   }
 })

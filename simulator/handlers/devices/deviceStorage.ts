@@ -70,23 +70,27 @@ serve(deviceStorage.basicInfo, (call) => {
   }
 })
 
+const stateOf = (device: Device, { world }: Call) => {
+  const { statisticStatus } = world.condition.deviceStatus()(device)
+  return { statisticStatus }
+}
+
 serve(deviceStorage.subSystemMonitor, (call) => {
   const cabinet = storageDevice(call, 'EleStoringEquipment')
-  const statusOf = storageStatus(call)
   const converter = partOf(cabinet, 'Store_PCS')
   const { device: battery, packs, cells } = batteryIn(cabinet, call)
   const energy = converter && energyToday(call, converter)
   return {
     pcsSys: converter && {
       id: converter.id,
-      status: statusOf(converter),
+      status: stateOf(converter, call),
       realTimePower: powerNow(call, converter),
       todayCharge: energy?.charge,
       todayDischarge: energy?.discharge,
     },
     batterySys: battery && {
       id: battery.id,
-      status: statusOf(battery),
+      status: stateOf(battery, call),
       soc: round(average(packs.map(({ soc }) => soc))),
       soh: round(average(packs.map(({ soh }) => soh))),
       ...spreads(cells),
@@ -100,20 +104,20 @@ const HOT = ['柜体温度过高', '电池过温保护']
 const HOT_PACK = 2
 
 function assistance(cabinet: Device, battery: Device, packs: number, call: Call): AssistSystems {
-  const { statisticStatus } = storageStatus(call)(cabinet)
+  const state = stateOf(cabinet, call)
   const isHot = call.world.condition
     .deviceStatus()(battery)
     .incidents.some(({ name }) => HOT.includes(name))
   const load = Math.abs(powerNow(call, cabinet)) / cabinet.ratedPower
   return {
     liquidCooler: { ambientTemp: round(26 + 3 * load), inletTemp: 18.5, returnTemp: round(20 + 5 * load) },
-    liquidStatus: { statisticStatus },
+    liquidStatus: state,
     // Where the air is damp, a conditioner dries it.
     ...(cabinet.system.station.index % 2 && {
       airCondition: { ambientTemp: round(26 + 3 * load), ambientHumidity: 48 },
-      airStatus: { statisticStatus },
+      airStatus: state,
     }),
-    antiFireStatus: { statisticStatus },
+    antiFireStatus: state,
     antiFire: {
       storeBmsAntiFireStatus: isHot,
       storeBmsSmokeStatus: false,

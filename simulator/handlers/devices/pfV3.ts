@@ -1,5 +1,6 @@
+import type { PfNodeMonthDetail } from '@/services/endpoints/gates.records'
 import { groups } from '@/services/endpoints/groups'
-import type { PfGridNode, PfMonthDetail } from '@/services/endpoints/monitoring.records'
+import type { PfMonthDetail } from '@/services/endpoints/monitoring.records'
 import { failure } from '../../http/answers'
 import type { Call } from '../../http/call'
 import { serve } from '../../http/routes'
@@ -16,24 +17,27 @@ export function monthDetail(call: Call, id: string, month: string): PfMonthDetai
   if (!station) throw failure('A0404', '电站不存在')
   const span = spanAround(dayOf(momentAt(`${month}-01 00:00:00`)), 'month')
   return {
-    pfAdjustGridNodeBoList: gatesOf(station).map((gate) => ({
-      gridNodeId: gate.id,
-      gridNodeName: gate.name,
-      pfBefore: REQUIRED_POWER_FACTOR,
-      ...verdictOn(gate, span, call),
-    })),
+    pfAdjustGridNodeBoList: gatesOf(station).map((gate) => {
+      const verdict = verdictOn(gate, span, call)
+      return {
+        gridNodeId: gate.id,
+        gridNodeName: gate.name,
+        pfBefore: REQUIRED_POWER_FACTOR,
+        powerFactor: verdict.pf,
+        ...verdict,
+      }
+    }),
     pfEvaluation: REQUIRED_POWER_FACTOR,
   }
 }
 
 /** What is said about the power factor of a gate. */
-export function verdictOn(gate: Gate, span: Span, { world }: Call): PfGridNode {
+export function verdictOn(gate: Gate, span: Span, { world }: Call): PfNodeMonthDetail {
   const reading = world.gates.read(gate, span)
   if (!reading) return { message: '关口电表数据缺失，暂无法分析' }
   const { powerFactor, isRisk } = reading
   return {
     pf: powerFactor,
-    powerFactor,
     isRisk,
     message: isRisk ? '功率因数偏低，存在力调电费罚款风险' : '功率因数达标，无力调电费罚款风险',
     hoverMessage: isRegulated(gate.station) ? '逆变器正在参与功率因数改善' : undefined,

@@ -1,6 +1,6 @@
 import { groups } from '@/services/endpoints/groups'
 import type { FaultStationInfo, PerformanceRankEntry } from '@/services/endpoints/home.records'
-import type { PageResult } from '@/services/endpoints/paging'
+import type { PerformanceRanking } from '@/services/endpoints/ranking.records'
 import type { Call } from '../../http/call'
 import { round } from '../../http/figures'
 import { pageOf, sorted } from '../../http/paging'
@@ -72,7 +72,7 @@ const rankedColumns = {
 }
 
 /** Ranks stations with PV by a figure of a month, unless told otherwise the month of yesterday. */
-function rankStations(call: Call, ranksBy: typeof profitPerKWh): PageResult<PerformanceRankEntry> & { date: string } {
+function rankStations(call: Call, ranksBy: typeof profitPerKWh): PerformanceRanking {
   const { world, stations, page, text } = call
   const month = text('date')
     ? spanAround(dayOf(momentAt(`${text('date')} 00:00:00`)), 'month')

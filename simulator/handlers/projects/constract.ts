@@ -38,7 +38,7 @@ const isTaken = ({ world, stations }: Call, code: string, except?: string) =>
 serve(constract.exist, (call) => call.text('columnName') === 'code' && isTaken(call, call.text('columnValue')))
 
 serve(constract.show, (call) => {
-  const { stationInfo, ...contract } = contractOf(call)
+  const { id: _, canDelete: __, stationInfo, ...contract } = contractOf(call)
   const loan = call.world.loans.of(call.stations).find(({ id }) => id === contract.financeProjectId)
   const category = priceCategories.find(({ id }) => id === stationInfo.priceTemplateCategoryId)
   return {

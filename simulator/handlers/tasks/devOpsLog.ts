@@ -86,7 +86,11 @@ serve(devOpsLog.getsceneMaintainDevices, ({ station }) => ({
     .map(({ id, code, name }) => ({ id, code, name })),
 }))
 
-serve(devOpsLog.getKeyUrl, ({ list, file }) => ({ dataList: list('codes').map((key) => file(String(key))) }))
+serve(devOpsLog.getKeyUrl, ({ list, file }) => ({
+  dataList: list('codes')
+    .map((key) => file(String(key)))
+    .map(({ fileKey, url }) => ({ fileKey, url })),
+}))
 
 const formOf = ({ text }: Call) => JSON.parse(text('reqJson')) as Partial<LogForm> & Record<string, string>
 

@@ -9,7 +9,6 @@ import type {
   MaintainBaseInfo,
   MaintainStationSummary,
   ParkStationCard,
-  PerformanceRankEntry,
   PowerMonitorInfo,
   Ranking,
   TagCurves,
@@ -20,7 +19,7 @@ import type { DeviceTopology } from './monitoring.records'
 import type { PageResult } from './paging'
 import type { SelfUseRatioPoint, StationProfitSummary } from './profit.records'
 import type { PeriodProgress } from './projects.records'
-import type { ProvinceList } from './ranking.records'
+import type { PerformanceRanking, ProvinceList } from './ranking.records'
 import type { MonthRevenueAnalysis } from './revenue.records'
 import type { StationBackground, StationIdentity } from './stations.records'
 import type { MonthStatistics } from './tasks.records'
@@ -87,7 +86,7 @@ export const maintainDuverAveri = {
   stationSummary: get<MaintainStationSummary>('maintain_super_brain/status/station/summary'),
   powerGenerationAssessment: get<GenerationAssessmentSummary>('maintain_super_brain/guarantees/e/progress/permission'),
   monthMaintainLog: get<MonthStatistics>('scene_maintain/curr_month/statistics'),
-  powerGenerationRanking: post<PageResult<PerformanceRankEntry>>('stations/performance_ranks/e/months/page'),
+  powerGenerationRanking: post<PerformanceRanking>('stations/performance_ranks/e/months/page'),
   appHomePage: get<string | undefined>('user_tenant/app_home_page'),
   setAppHomePage: put('user_tenant/app_home_page?homePage={homePage}'),
 }

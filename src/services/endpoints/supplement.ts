@@ -3,8 +3,8 @@
  * Each moves to its area as soon as the platform confirms it.
  */
 import { scoreRank as homeRanks } from './home'
-import type { PerformanceRankEntry } from './home.records'
 import type { PageResult } from './paging'
+import type { PerformanceRanking } from './ranking.records'
 import type { StationListItem } from './stations.records'
 import { post } from './types'
 
@@ -16,7 +16,7 @@ export const newAssets = {
 export const scoreRank = {
   ...homeRanks,
   profits: {
-    ...post<PageResult<PerformanceRankEntry>>('v4/stations/performance_ranks/profits/months/page'),
+    ...post<PerformanceRanking>('v4/stations/performance_ranks/profits/months/page'),
     prefix: '/api/varn-tavio-app',
   },
 }

@@ -5,7 +5,6 @@ import * as analysis from './analysis'
 import * as assets from './assets'
 import type { ControlButtonState } from './devices.records'
 import type { GuaranteedStation, GuaranteeScope, GuaranteeSeries } from './guarantee.records'
-import type { PerformanceRankEntry } from './home.records'
 import type { LedgerStationDetail } from './ledger.records'
 import * as messages from './messages'
 import type { AlarmDetailRecordV2, AlarmRecord } from './messages.records'
@@ -13,6 +12,7 @@ import * as monitoring from './monitoring'
 import type { CleanRecommend } from './monitoring.records'
 import type { PageResult } from './paging'
 import type { StationRunHealth } from './pvMonitor.records'
+import type { PerformanceRanking } from './ranking.records'
 import * as stationGroups from './stations'
 import * as tasks from './tasks'
 import { get, post } from './types'
@@ -48,8 +48,8 @@ export const guarantee = {
 /** Performance rankings of a month. */
 export const scoreRank = {
   prefix: '/api/varn-tavio-app',
-  index: post<PageResult<PerformanceRankEntry>>('v4/stations/performance_ranks/e/months/page'),
-  profits: post<PageResult<PerformanceRankEntry>>('v4/stations/performance_ranks/profits/months/page'),
+  index: post<PerformanceRanking>('v4/stations/performance_ranks/e/months/page'),
+  profits: post<PerformanceRanking>('v4/stations/performance_ranks/profits/months/page'),
 }
 
 export const dust = { ...analysis.dust, cleanRecommends: get<CleanRecommend>('{station_id}/clean_recommends') }
