@@ -5,9 +5,12 @@ import pkg from './package.json'
 import { withJpush } from './plugins/withJpush'
 import { withOpenableSchemes } from './plugins/withOpenableSchemes'
 import { withWebPages } from './plugins/withWebPages'
+import { checkChoices } from './src/config/checkSettings.cjs'
 import { type PushEdition, pushEditions } from './src/services/push/editions'
 
-const environment = process.env.EXPO_PUBLIC_APP_ENV ?? 'prod'
+checkChoices()
+
+const environment = process.env.EXPO_PUBLIC_APP_ENV || 'prod'
 
 /** Editions for trying out stand beside the released app on one phone. */
 function editionOf(name: string): PushEdition {

@@ -1,9 +1,9 @@
 const { getDefaultConfig } = require('expo/metro-config')
 const buildSettings = require('./src/config/buildSettings.cjs')
-const requireHosts = require('./src/config/requireHosts.cjs')
+const { checkSettings } = require('./src/config/checkSettings.cjs')
 const { version } = require('./package.json')
 
-requireHosts()
+checkSettings()
 
 const config = getDefaultConfig(__dirname)
 config.transformer.assetPlugins = [...config.transformer.assetPlugins, require.resolve('./artwork/assetSize.cjs')]

@@ -1,4 +1,4 @@
-import requireHosts from './requireHosts.cjs'
+import { checkSettings } from './checkSettings.cjs'
 
 const hosts = {
   ...Object.fromEntries(
@@ -27,11 +27,22 @@ test.each([
     { ...hosts, NODE_ENV: 'production', EXPO_PUBLIC_DEMO_LOGIN_PASSWORD: 'x' },
     /must not hold a password/,
   ],
+  [
+    'a release whose environment is misspelt',
+    { ...hosts, EXPO_PUBLIC_APP_ENV: 'production' },
+    /EXPO_PUBLIC_APP_ENV is "production".* prod, /,
+  ],
+  ['a brand that nobody knows', { NODE_ENV: 'development', EXPO_PUBLIC_BRAND: 'Qxr' }, /"Qxr".* qxr, /],
+  [
+    'a release with empty names and without hosts',
+    { NODE_ENV: 'production', EXPO_PUBLIC_APP_ENV: '', EXPO_PUBLIC_BRAND: '' },
+    /"prod" needs/,
+  ],
   ['a release with its hosts', { ...hosts, NODE_ENV: 'production' }, undefined],
   ['daily work', { NODE_ENV: 'development' }, undefined],
   ['a bundle for the simulator', { NODE_ENV: 'production', EXPO_PUBLIC_APP_ENV: 'dev' }, undefined],
 ])('%s', (_case, settings, complaint) => {
-  const build = expect(() => requireHosts(settings))
+  const build = expect(() => checkSettings(settings))
   if (complaint) build.toThrow(complaint)
   else build.not.toThrow()
 })
