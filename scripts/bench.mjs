@@ -1,7 +1,8 @@
 // Builds the app and an empty one with the same libraries, and measures them side by side.
 import { join } from 'node:path'
 import { installChromium, installPackages } from './lib/install.mjs'
-import { root, tool } from './lib/run.mjs'
+import { root } from './lib/root.mjs'
+import { tool } from './lib/run.mjs'
 
 await installPackages()
 process.env.CHROMIUM = installChromium()

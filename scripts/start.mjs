@@ -1,7 +1,9 @@
 // Installs what is missing, builds the app for the browser and serves it with the simulated platform.
 import { installPackages } from './lib/install.mjs'
+import { requirePlatformPort } from './lib/ports.mjs'
 import { tool } from './lib/run.mjs'
 
+await requirePlatformPort('npm start')
 await installPackages()
 const { buildWeb, webFolder } = await import('./lib/build.mjs')
 console.log('Building the app …')

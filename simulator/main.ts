@@ -1,4 +1,5 @@
 import { parseArgs } from 'node:util'
+import { requirePlatformPort } from '../scripts/lib/ports.mjs'
 import { loadHandlers, missing } from './http/routes'
 import { startSimulator } from './server'
 import { PASSWORD, SMS_CODE } from './world/people'
@@ -27,6 +28,7 @@ async function listMissing() {
 }
 
 async function run() {
+  await requirePlatformPort('npm run simulator')
   const { url, world } = await startSimulator({
     port: Number(values.port),
     app: values.app,
@@ -47,6 +49,6 @@ ${accounts.join('\n')}
 }
 
 main().catch((error) => {
-  console.error(error.code === 'EADDRINUSE' ? `端口 ${error.port} 已被占用，请用 --port 指定另一个端口。` : error)
+  console.error(error)
   process.exit(1)
 })

@@ -2,7 +2,8 @@ import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from '
 import { join } from 'node:path'
 import buildSettings from '../../src/config/buildSettings.cjs'
 import { buildPages } from './pages.mjs'
-import { root, tool } from './run.mjs'
+import { root } from './root.mjs'
+import { tool } from './run.mjs'
 
 const sources = [
   '.env.local',

@@ -2,7 +2,8 @@ import { readdirSync, readFileSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { buildPhones, buildTamsu, buildWeb, webFolder } from './build.mjs'
-import { root, tool } from './run.mjs'
+import { root } from './root.mjs'
+import { tool } from './run.mjs'
 
 const captured = { capture: true }
 

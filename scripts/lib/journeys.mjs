@@ -1,7 +1,8 @@
 import { readdirSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { join } from 'node:path'
-import { root, run } from './run.mjs'
+import { root } from './root.mjs'
+import { run } from './run.mjs'
 
 const folder = join(root, 'e2e', 'journeys')
 

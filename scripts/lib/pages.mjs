@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { buildSync } from 'esbuild'
-import { root } from './run.mjs'
+import { root } from './root.mjs'
 
 const page = (script) => `<!doctype html>
 <html lang="zh-CN">

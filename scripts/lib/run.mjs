@@ -1,9 +1,26 @@
 import { spawn } from 'node:child_process'
-import { fileURLToPath } from 'node:url'
-
-export const root = fileURLToPath(new URL('../..', import.meta.url))
+import { join } from 'node:path'
+import { root } from './root.mjs'
 
 const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_UPDATE_CHECK: '1', FORCE_COLOR: '0' }
+
+const children = new Set()
+
+// However this process ends, what it has started ends, too.
+process.on('exit', () => {
+  for (const child of children) child.kill()
+})
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1))
+
+// npm hands a signal to the shell between it and this process alone, which ends without a word.
+const shell = process.ppid
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === shell || process.exit(1), 500).unref()
+
+// A command that failed has said why.
+process.on('uncaughtException', (error) => {
+  console.error(error.output ?? error)
+  process.exit(1)
+})
 
 /** Runs a command to its end. With `capture` its output is returned, otherwise shown as it comes. */
 export function run(command, args, { capture = false, env = {} } = {}) {
@@ -13,6 +30,7 @@ export function run(command, args, { capture = false, env = {} } = {}) {
       env: { ...process.env, ...quiet, ...env },
       stdio: capture ? ['ignore', 'pipe', 'pipe'] : 'inherit',
     })
+    children.add(child)
     let output = ''
     child.stdout?.on('data', (text) => {
       output += text
@@ -22,6 +40,7 @@ export function run(command, args, { capture = false, env = {} } = {}) {
     })
     child.on('error', reject)
     child.on('close', (code) => {
+      children.delete(child)
       if (code === 0) resolve(output)
       else reject(Object.assign(new Error(`${command} ${args.join(' ')} ended with ${code}`), { output }))
     })
@@ -40,7 +59,7 @@ function binary(name) {
     tsc: 'typescript/bin/tsc',
     tsx: 'tsx/dist/cli.mjs',
   }
-  return fileURLToPath(new URL(`node_modules/${paths[name]}`, new URL('../../', import.meta.url)))
+  return join(root, 'node_modules', paths[name])
 }
 
 /** Runs named steps side by side and prints one line each, below them what failed. Answers whether all passed. */
