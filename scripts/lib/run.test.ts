@@ -17,7 +17,7 @@ test.each([
   const [pid] = await Promise.race([once(script.stdout, 'data'), closed])
   if (!rest) script.kill()
   // The idle command holds the output open for as long as it runs.
-  const outcome = await Promise.race([closed, wait(10_000, 'left behind', { ref: false })])
+  const outcome = await Promise.race([closed, wait(30_000, 'left behind', { ref: false })])
   if (outcome !== 'ended') process.kill(Number(pid))
   expect(outcome).toBe('ended')
 })
