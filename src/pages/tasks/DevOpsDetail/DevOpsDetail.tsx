@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
@@ -14,11 +15,13 @@ import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
+import { useWhenInFront } from '@/hooks/useWhenInFront'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import type { StoreState } from '@/store/stores'
 import { Colors, Dimension } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
+import { events } from '@/utils/events'
 import { datesOf, isRoutine, typeColor } from '../logs/logTypes'
 
 /** One record of some work. Who wrote it can change it and delete it. */
@@ -123,13 +126,16 @@ const DevOpsDetailItem = ({ label, value, color, children, hideBottomLine }: Ite
 )
 
 function DeleteButton({ id }: { id: string | number }) {
+  const navigation = useNavigation()
   const goBack = useGoBack()
+  const whenInFront = useWhenInFront()
   const [, deleteLog] = useRequest(useApi().devOpsLog.deleteSceneMaintain)
   const [isAsking, setIsAsking] = useState(false)
-  const [, confirm] = useSend(async () => {
+  const [deleting, confirm] = useSend(async () => {
     await deleteLog({ id })
     setIsAsking(false)
-    goBack()
+    if (!navigation.isFocused()) events.emit('savedLate')
+    whenInFront(goBack)
   }, LONG)
   return (
     <>
@@ -141,7 +147,7 @@ function DeleteButton({ id }: { id: string | number }) {
           title="提示"
           message="是否确定删除此日志？"
           cancelText="取消"
-          goBack={() => setIsAsking(false)}
+          goBack={() => deleting || setIsAsking(false)}
           continueText="确定"
           onContinue={confirm}
         />

@@ -76,6 +76,7 @@ function useTaskSearch() {
     ...search,
     column: 'keyword',
     renderItem: ({ item }) => <OmTaskCard task={item} />,
+    reloadsOnReturn: true,
   })
 }
 

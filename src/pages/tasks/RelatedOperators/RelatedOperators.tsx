@@ -8,6 +8,7 @@ import { Text } from '@/components/text/Text'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
+import { useWhenInFront } from '@/hooks/useWhenInFront'
 import type { CompanyUser, OmCompany } from '@/services/endpoints/account.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -28,6 +29,7 @@ export default function RelatedOperators() {
   const { companyParams: company, ownerParam: lead, tempParams } = useParams<'RelatedOperators'>()
   const navigation = useNavigation()
   const navigate = useNavigate()
+  const whenInFront = useWhenInFront()
   const toast = useToast()
   const { tenants } = useApi()
   const [, loadCompanies] = useRequest(tenants.getTenants)
@@ -62,7 +64,8 @@ export default function RelatedOperators() {
     })
     const user = { userId: lead.id, userRealName: lead.realName }
     // In place of this form: whoever comes back to it would link the company once more.
-    navigation.dispatch(StackActions.replace('TodoEditor', { editType: 'add', ...tempParams, user }))
+    const task = StackActions.replace('TodoEditor', { editType: 'add', ...tempParams, user })
+    whenInFront(() => navigation.dispatch(task))
   })
 
   return (
