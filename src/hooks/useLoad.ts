@@ -33,24 +33,28 @@ export function useLoad<E extends Endpoint | undefined>(
   const fail = useEvent(onFailure)
   const write = useEvent(complete)
 
-  const load = useCallback(async () => {
-    const known = JSON.parse(query)
-    if (!known) return false
-    try {
-      await run(write(known))
-      setAnswered(query)
-      return true
-    } catch (error) {
-      if (error !== CANCELED) fail(reasonOf(error))
-      return false
-    }
-  }, [run, query, fail, write])
+  const loadQuietly = useCallback(
+    async (tell = report) => {
+      const known = JSON.parse(query)
+      if (!known) return false
+      try {
+        await run(write(known))
+        setAnswered(query)
+        return true
+      } catch (error) {
+        if (error !== CANCELED) tell(reasonOf(error))
+        return false
+      }
+    },
+    [run, query, write],
+  )
+  const load = useCallback(() => loadQuietly(fail), [loadQuietly, fail])
   useEffect(() => {
     void load()
     return handle.abort
   }, [load, handle])
   useUpdateEffect(() => void load(), [use(RefreshContext)])
-  useRetry(params !== null && !request.loading && request.error !== undefined, load)
+  useRetry(params !== null && !request.loading && request.error !== undefined, load, loadQuietly)
 
   const shown = answered === query ? request : { ...request, data: undefined }
   return [params ? shown : NOTHING, load] as const

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { useActionSheet } from '@/components/dialog/useActionSheet'
 import { SHORT, type ToastHintType, useToast } from '@/components/dialog/useToast'
+import { events } from '@/utils/events'
 import { reasonOf, UNCERTAIN } from '@/utils/failures'
 import { useEvent } from './useEvent'
 
@@ -51,6 +52,8 @@ export function useSend<Input extends unknown[]>(
       await send(...input)
     } catch (error) {
       mayBeThere.current = error === UNCERTAIN
+      // The list to which the user has gone back may lack it.
+      if (mayBeThere.current && !navigation.isFocused()) events.emit('savedLate')
       toast(reasonOf(error), duration, hintType)
     }
     if (!wasInFront || navigation.isFocused()) return release()
@@ -60,5 +63,9 @@ export function useSend<Input extends unknown[]>(
       release()
     })
   })
-  return [sending, press] as const
+  /** For a form that begins anew: what it sent before is no matter then. */
+  const forget = useCallback(() => {
+    mayBeThere.current = false
+  }, [])
+  return [sending, press, forget] as const
 }

@@ -5,6 +5,7 @@ import { addressOf, isEndpoint, urljoin } from '../endpoints/address'
 import type { Answer, Endpoint, EndpointGroup, Method } from '../endpoints/types'
 import { cleanAnswer } from './cleanAnswer'
 import { dataConfig } from './dataConfig'
+import { departure } from './departure'
 
 export const version = '1.1.5'
 
@@ -60,7 +61,7 @@ export class Request {
       console.warn('LmRequest: error 缺少参数值', reqUrl, missing)
       return Promise.reject(MISSING_VALUE)
     }
-    let hasLeft = false
+    const sent = departure(onProgress)
     try {
       const { data } = await this.httpInstance.request<ApiResponse<Answer<E>>>({
         ...config,
@@ -68,17 +69,11 @@ export class Request {
         url: reqUrl,
         headers: { ...config.headers, traceId: uuid() },
         [target.method === 'get' ? 'params' : 'data']: reqBody,
-        ...((onProgress || endpoint.adds) && {
-          onUploadProgress({ progress = 0 }) {
-            hasLeft = true
-            onProgress?.(progress)
-          },
-        }),
+        ...((onProgress || endpoint.adds) && { onUploadProgress: sent.onUploadProgress }),
       })
       return cleanAnswer(data)
     } catch (reason) {
-      // Without a connection nothing has reached the platform.
-      throw endpoint.adds && hasLeft && isUnanswered(reason) ? UNCERTAIN : reason
+      throw endpoint.adds && sent.hasLeft && isUnanswered(reason) ? UNCERTAIN : reason
     }
   }
 }

@@ -7,7 +7,7 @@ import { Toast } from '@/components/dialog/Toast'
 import { DEFAULT_SCREEN_OPTIONS } from '@/components/page/DEFAULT_SCREEN_OPTIONS'
 import { StackScreen } from '@/components/page/StackScreen'
 import { useComeBack } from '@/hooks/useComeBack'
-import { retryAll } from '@/hooks/useRetry'
+import { retryAllQuietly } from '@/hooks/useRetry'
 import { lockPortrait } from '@/platform/orientation'
 import { JpushProvider } from '@/services/push/JpushProvider'
 import { AppTracker } from '@/services/tracking/AppTracker'
@@ -31,7 +31,7 @@ export function WorkspaceRoot({ workspace }: { workspace: Workspace }) {
   const container = useNavigationContainerRef()
   useBackKey(container)
   useBadge()
-  useComeBack(retryAll)
+  useComeBack(retryAllQuietly)
 
   // In the layout phase: no request may ask a container that is gone for its route.
   useLayoutEffect(() => {

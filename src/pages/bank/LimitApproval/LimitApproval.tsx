@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { LONG, useToast } from '@/components/dialog/useToast'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
@@ -28,15 +29,21 @@ export interface LimitApprovalParams extends CreditReviewParams {
 export default function LimitApproval() {
   const { id, name, periodId, isCreditReview } = useParams<'LimitApproval'>()
   const navigation = useNavigation()
+  const toast = useToast()
   const [amount, setAmount] = useState('')
   const [confirming, setConfirming] = useState(false)
 
   const { financialBanks } = useApi()
   const [, approveQuota] = useRequest(financialBanks.quotaApprove)
   const grantOnce = useDecision(id, financialBanks.getCreditList, loanStatus.granted)
+  const sent = useRef('')
   const [sending, send] = useSend(async () => {
-    await grantOnce(() => approveQuota({ id, quota: amount }))
+    await grantOnce(() => {
+      sent.current = amount
+      return approveQuota({ id, quota: amount })
+    })
     setConfirming(false)
+    if (sent.current !== amount) toast('上次提交的额度已批复，本次修改未生效', LONG, 'warning')
     if (navigation.isFocused()) navigation.navigate('BankProjectDetail', { id, name, periodId })
     else events.emit('savedLate')
   })

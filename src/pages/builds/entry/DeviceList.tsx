@@ -31,8 +31,12 @@ export function DeviceList() {
   const [shown, show] = useState<DeviceKind>()
   const [, sendDeletion] = useRequest(useApi().stationBuild.delete)
   const [, remove] = useSend(async (id: DeviceEntry['id']) => {
-    await underLoading(sendDeletion({ id, stationId }))
-    await reload()
+    try {
+      await underLoading(sendDeletion({ id, stationId }))
+    } finally {
+      // Also after a failure: perhaps only the answer was lost.
+      await reload()
+    }
   })
   // Both pages of a meter change what its card says.
   const actionCode = useBackDataCallback(() => void reload())

@@ -42,11 +42,12 @@ export function useEntry(kind: DeviceKind, { onOpen, onClose }: SheetProps) {
   const round = useRef(0)
   const close = () => {
     round.current++
+    forget()
     setForm(BLANK)
     onClose()
   }
 
-  const [sending, send] = useSend(async () => {
+  const [sending, send, forget] = useSend(async () => {
     const fault = faultOf(form)
     if (fault) return toast(fault, SHORT)
     const sent = round.current

@@ -6,8 +6,7 @@ import { IconInfoRow } from '@/components/basic/IconInfoRow'
 import { taskOfAlarm } from '@/components/task/editorParams'
 import { Text } from '@/components/text/Text'
 import { useNavigate } from '@/hooks/useNavigate'
-import { useOnce } from '@/hooks/useOnce'
-import type { AlarmDetailRecord, AlarmDetailRecordV2, AlarmRecord } from '@/services/endpoints/messages.records'
+import type { AlarmRecord } from '@/services/endpoints/messages.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
@@ -16,6 +15,7 @@ import { useWorkspace } from '@/workspace/useWorkspace'
 import type { AlarmTab } from './alarmQuery'
 import { alarmRules } from './alarmRules'
 import { RelieveModal } from './RelieveModal'
+import { useReliefOnce } from './useReliefOnce'
 
 interface Props {
   data: AlarmRecord
@@ -55,18 +55,13 @@ export function AlarmListCard({ data, activeTab, refreshList }: Props) {
   )
 }
 
-const isOver = (alarm: AlarmDetailRecord | AlarmDetailRecordV2 = {}) =>
-  'recoveredFlag' in alarm ? alarm.recoveredFlag : 'status' in alarm && alarm.status !== 1
-
 function AlarmButtons({ data, refreshList }: Omit<Props, 'activeTab'>) {
   const navigate = useNavigate()
   const { placeOf, permissions } = alarmRules[useWorkspace().id]
   const [asking, setAsking] = useState(false)
-  const { alarmStatic } = useApi()
-  const [, relieve] = useRequest(alarmStatic.relieve)
-  const [, getAlarm] = useRequest(alarmStatic.show)
+  const [, relieve] = useRequest(useApi().alarmStatic.relieve)
   const { alarmId, alarmLevel, toDoFlag } = data
-  const relieveOnce = useOnce(async () => isOver((await getAlarm({ alarmId })).data))
+  const relieveOnce = useReliefOnce(alarmId)
   const mayTransfer = !toDoFlag && (!permissions.todo || checkPermission(permissions.todo))
   return (
     <View style={styles.buttons}>

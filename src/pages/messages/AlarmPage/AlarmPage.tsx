@@ -13,7 +13,6 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
-import { isUnanswered } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { AlarmListCard } from './AlarmListCard'
 import { AlarmListHeader, SEARCH_HINT } from './AlarmListHeader'
@@ -22,6 +21,7 @@ import { alarmRules } from './alarmRules'
 import { FoundAlarm } from './FoundAlarm'
 import { RelieveModal } from './RelieveModal'
 import { SelectionBar, Tick } from './SelectionBar'
+import { useReliefOnce } from './useReliefOnce'
 import { useSelection } from './useSelection'
 
 export interface AlarmPageParams {
@@ -40,6 +40,7 @@ export default function AlarmPage() {
   const [relieved, setRelieved] = useState(0)
   const refreshTrigger = useFlush() + relieved
   const selection = useSelection()
+  const relieveOnce = useReliefOnce(selection.chosen[0])
   const [asking, setAsking] = useState(false)
   const search = useAlarmSearch(query.tab)
 
@@ -108,17 +109,9 @@ export default function AlarmPage() {
           selection.clear()
         }}
         onRelieve={async (remark) => {
-          const showOutcome = () => {
-            setAsking(false)
-            refresh()
-          }
-          try {
-            await relieveAll({ alarmIds: selection.chosen, remark })
-          } catch (reason) {
-            if (isUnanswered(reason)) showOutcome()
-            throw reason
-          }
-          showOutcome()
+          await relieveOnce(() => relieveAll({ alarmIds: selection.chosen, remark }))
+          setAsking(false)
+          refresh()
         }}
       />
     </PageContainer>

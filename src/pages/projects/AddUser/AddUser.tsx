@@ -8,6 +8,7 @@ import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useLeaving } from '@/hooks/useLeaving'
+import { useOnce } from '@/hooks/useOnce'
 import { useSend } from '@/hooks/useSend'
 import { keyboard } from '@/platform/keyboard'
 import { useApi } from '@/services/useApi'
@@ -17,7 +18,7 @@ import { reasonOf, UNCERTAIN } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { CreationNotice, type Outcome } from './CreationNotice'
 import { NewUserPreview } from './NewUserPreview'
-import { fieldLooks, fieldsOf, PREVIEW_STEP, TENANT_STEP } from './newUser'
+import { fieldLooks, fieldsOf, PREVIEW_STEP, refusedIn, TENANT_STEP } from './newUser'
 import { TenantSearchBox } from './TenantSearchBox'
 import { UserSteps } from './UserSteps'
 import { useNewUser } from './useNewUser'
@@ -33,10 +34,18 @@ export default function AddUser() {
   const leaving = useLeaving()
   const { step, record, checking } = user
   const [outcome, setOutcome] = useState<Outcome>()
-  const [, addUser] = useRequest(useApi().addUser.addUser)
+  const { addUser, checkUseInfo } = useApi().addUser
+  const [, create] = useRequest(addUser)
+  const [, checkUser] = useRequest(checkUseInfo)
+  // His number was free before.
+  const createOnce = useOnce(async (isOwn) => {
+    if (!isOwn) return false
+    const { phone, name, username } = record
+    return 'phone' in refusedIn((await checkUser({ phone, name, username })).data?.dataList)
+  })
   const [adding, add] = useSend(async () => {
     try {
-      await underLoading(addUser(record))
+      await underLoading(createOnce(() => create(record)))
       if (leaving.aborted) toast('用户新增成功', LONG, 'success')
       else setOutcome({ record })
     } catch (reason) {

@@ -1,6 +1,7 @@
 import { AutoComplete } from '@/components/form/AutoComplete'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
+import { companyQuery } from '../companyQuery'
 import { Field } from '../Field'
 import { Arrow } from './Arrow'
 import type { BaseItem } from './contractForm'
@@ -13,8 +14,6 @@ interface Props {
   locked: boolean
   onChange: (company: BaseItem) => void
 }
-
-const params = { returnFieldNames: ['name', 'id'], size: 10, type: 'name', filterTenantByEnable: true }
 
 /** A company that the platform knows, or that it gets to know on the way. */
 export function CompanyField({ label, placeholder, company, locked, onChange }: Props) {
@@ -30,7 +29,7 @@ export function CompanyField({ label, placeholder, company, locked, onChange }: 
         value={company.name}
         suffix={<Arrow />}
         fetch={findCompanies}
-        params={params}
+        params={companyQuery}
         onChange={(picked) => onChange(picked ?? {})}
       />
     </Field>

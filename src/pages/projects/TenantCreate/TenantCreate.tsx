@@ -7,12 +7,15 @@ import { FootBar, FootButton } from '@/components/page/FootBar'
 import { FormPage } from '@/components/page/FormPage'
 import { Text } from '@/components/text/Text'
 import { useNavigate } from '@/hooks/useNavigate'
+import { useOnce } from '@/hooks/useOnce'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
+import { companyQuery } from '../companyQuery'
 import { Field } from '../Field'
 import { EMPTY_TENANT, faultIn, tenantFields, tenantRequest } from './tenantForm'
 
@@ -30,11 +33,19 @@ export default function TenantCreate() {
   const whenInFront = useWhenInFront()
   const toast = useToast()
   const [form, setForm] = useState(EMPTY_TENANT)
-  const [, createTenant] = useRequest(useApi().projectCollections.tenants)
+  const { projectCollections, tenant } = useApi()
+  const [, createTenant] = useRequest(projectCollections.tenants)
+  const [, findCompanies] = useRequest(tenant.alternatives)
+  const createOnce = useOnce(async (isOwn) => {
+    if (!isOwn) return undefined
+    const { data } = await findCompanies({ ...companyQuery, query: form.name })
+    const company = entriesOf(data?.dataList).find(({ name }) => name === form.name)
+    return company && { data: { tenantId: company.id } }
+  })
   const [sending, create] = useSend(async () => {
     const fault = faultIn(form)
     if (fault) return toast(fault, SHORT)
-    const { data } = await underLoading(createTenant(tenantRequest(form, title)))
+    const { data } = await underLoading(createOnce(() => createTenant(tenantRequest(form, title))))
     const company = { id: data?.tenantId, name: form.name }
     whenInFront(() => navigate('ContractEdit', { [triggerComponent]: company }))
   })

@@ -51,12 +51,12 @@ export function DocumentForm({ stored, isOpen, onPublish }: Props) {
   const isStored = files.length > 0
   const isWhole = pictures.files.length + pdfs.length > 0 && date !== ''
 
-  const [publishing, publish] = usePublication((answer) => {
+  const [publishing, publish] = usePublication((answer, businessDate) => {
     setEditing(false)
     setAsksToLeave(false)
     if (!answer?.fileKeyUrlResponseList) return
     onPublish({
-      businessDate: date,
+      businessDate,
       userName: answer.subMatter?.username ?? '',
       files: entriesOf(answer.fileKeyUrlResponseList),
     })

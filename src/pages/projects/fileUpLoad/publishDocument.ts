@@ -5,11 +5,12 @@ import { deviceHeaders } from '@/services/deviceInfo'
 import { addressOf } from '@/services/endpoints/address'
 import type { ProjectFile, PublishedDocument, SubMatter } from '@/services/endpoints/documents.records'
 import { api } from '@/services/endpoints/groups'
+import { departure } from '@/services/request/departure'
 import type { ApiResponse } from '@/services/request/Request'
 import { appendNewPictures, type HeldFile } from '@/services/uploadFiles'
 import { RESPONSE_OK } from '@/utils/constants'
 import { entriesOf } from '@/utils/entriesOf'
-import { UNCERTAIN } from '@/utils/failures'
+import { NO_CONNECTION, UNCERTAIN } from '@/utils/failures'
 import type { Workspace } from '@/workspace/types'
 import { heldFile } from '../projectFiles'
 
@@ -57,12 +58,14 @@ export const isSame = (one: Publication, other: Publication) =>
   one.businessDate === other.businessDate && one.pictures === other.pictures && one.pdfs === other.pdfs
 
 /** Whether the platform has a document as it was published. The files that were new have got keys of their own. */
-export function hasArrived({ businessDate, pictures, pdfs }: Publication, document: SubMatter): boolean {
+export function hasArrived({ businessDate, stored, pictures, pdfs }: Publication, document: SubMatter): boolean {
   const files = [...pictures, ...pdfs]
   const keys = entriesOf(document.fileKeys)
+  const added = keys.filter((key) => !stored.some(({ fileKey }) => fileKey === key))
   return (
     document.businessDate === businessDate &&
     keys.length === files.length &&
+    added.length === files.filter(({ key }) => !key).length &&
     files.every(({ key }) => !key || keys.includes(key))
   )
 }
@@ -82,13 +85,16 @@ export async function publishDocument(
   const { path } = addressOf(processControl.uploadpic, processControl)
   const address = `${environments[workspace].host}${path}?${queryOf(publication)}`
   const headers = { ...deviceHeaders(), 'access-token': token }
+  const form = await formOf(publication)
+  const sent = departure()
   const { status, data: answer } = await axios
-    .post<ApiResponse<PublishedDocument | undefined> | undefined>(address, await formOf(publication), {
+    .post<ApiResponse<PublishedDocument | undefined> | undefined>(address, form, {
       headers,
       signal,
       validateStatus: null,
+      onUploadProgress: sent.onUploadProgress,
     })
-    .catch(() => Promise.reject(UNCERTAIN))
+    .catch(() => Promise.reject(form && !sent.hasLeft ? NO_CONNECTION : UNCERTAIN))
   if (answer?.code === RESPONSE_OK) return answer.data
   const isRefused = answer?.code || (status >= 400 && status < 500)
   throw isRefused ? new Error(`The document is refused: ${answer?.code ?? status}`) : UNCERTAIN

@@ -15,7 +15,7 @@ import { useWorkspace } from '@/workspace/useWorkspace'
 import { hasArrived, isSame, type Publication, publishDocument } from './publishDocument'
 
 /** Publishes a document and tells how that went. Whoever leaves the form gives it up. */
-export function usePublication(onSuccess: (answer: PublishedDocument | undefined) => void) {
+export function usePublication(onSuccess: (answer: PublishedDocument | undefined, businessDate: string) => void) {
   const workspace = useWorkspace().id
   const token = useSelector(({ accessToken }: StoreState) => accessToken)
   const toast = useToast()
@@ -37,9 +37,9 @@ export function usePublication(onSuccess: (answer: PublishedDocument | undefined
     }
     try {
       const answer = await underLoading(publishOnce(send))
-      const isOlder = lost.current !== undefined && !isSame(lost.current, publication)
-      toast(isOlder ? '上次提交已成功，请核对后再修改' : '发布成功', LONG, 'success')
-      onSuccess(answer)
+      const taken = lost.current ?? publication
+      toast(isSame(taken, publication) ? '发布成功' : '上次提交已成功，请核对后再修改', LONG, 'success')
+      onSuccess(answer, taken.businessDate)
     } catch (error) {
       if (leaving.aborted) return
       console.log('Not published:', error)

@@ -13,15 +13,18 @@ import { Text } from '@/components/text/Text'
 import { useGoBack } from '@/hooks/useGoBack'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
+import { useOnce } from '@/hooks/useOnce'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
+import type { DevOpsLogRecord } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import type { StoreState } from '@/store/stores'
 import { Colors, Dimension } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
 import { events } from '@/utils/events'
+import { conditionsFor } from '../DevOpsLog/logQuery'
 import { datesOf, isRoutine, typeColor } from '../logs/logTypes'
 
 /** One record of some work. Who wrote it can change it and delete it. */
@@ -92,7 +95,7 @@ export default function DevOpsDetail() {
       </ScrollView>
       {creator && creator === user.name ? (
         <FootBar>
-          <DeleteButton id={id} />
+          <DeleteButton id={id} stationName={record.stationName} />
           {/* The form shows the pictures that it is given. */}
           <FootButton type="primary" loading={pictures.loading} onPress={edit}>
             编辑
@@ -125,14 +128,21 @@ const DevOpsDetailItem = ({ label, value, color, children, hideBottomLine }: Ite
   </View>
 )
 
-function DeleteButton({ id }: { id: string | number }) {
+function DeleteButton({ id, stationName = '' }: Pick<DevOpsLogRecord, 'id' | 'stationName'>) {
   const navigation = useNavigation()
   const goBack = useGoBack()
   const whenInFront = useWhenInFront()
-  const [, deleteLog] = useRequest(useApi().devOpsLog.deleteSceneMaintain)
+  const { devOpsLog } = useApi()
+  const [, deleteLog] = useRequest(devOpsLog.deleteSceneMaintain)
+  const [, getLogs] = useRequest(devOpsLog.getlogList)
+  const deleteOnce = useOnce(async (isOwn) => {
+    if (!isOwn) return false
+    const { data } = await getLogs({ current: 1, size: -1, queryConditions: conditionsFor(stationName) })
+    return data && !entriesOf(data.dataList).some((log) => log.id === id)
+  })
   const [isAsking, setIsAsking] = useState(false)
   const [deleting, confirm] = useSend(async () => {
-    await deleteLog({ id })
+    await deleteOnce(() => deleteLog({ id }))
     setIsAsking(false)
     if (!navigation.isFocused()) events.emit('savedLate')
     whenInFront(goBack)

@@ -7,6 +7,7 @@ import { TitleModal } from '@/components/dialog/TitleModal'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { Text } from '@/components/text/Text'
+import { useOnce } from '@/hooks/useOnce'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
 import { useApi } from '@/services/useApi'
@@ -14,6 +15,7 @@ import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
 import { events } from '@/utils/events'
+import { isRefused } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { isInitiators, isMadeOfAlarms, isMadeOfWarning, type SetTaskForm, type TaskFormState } from '../form/taskForm'
 import { checkRules } from './checkRules'
@@ -75,11 +77,14 @@ export function TaskButtons({ form, setForm, part }: Props) {
 function DeleteButton({ taskId, disabled }: { taskId: TaskFormState['id']; disabled: boolean }) {
   const toast = useToast()
   const navigation = useNavigation()
-  const [, deleteTask] = useRequest(useApi().maintainTask.delete)
+  const { maintainTask } = useApi()
+  const [, deleteTask] = useRequest(maintainTask.delete)
+  const [, fetchTask] = useRequest(maintainTask.showDetail)
+  const deleteOnce = useOnce(async (isOwn) => isOwn && isRefused(fetchTask({ taskId })))
   const [isAsking, setIsAsking] = useState(false)
   const close = () => setIsAsking(false)
   const [deleting, confirm] = useSend(async () => {
-    await deleteTask({ taskId })
+    await deleteOnce(() => deleteTask({ taskId }))
     close()
     toast('删除成功', SHORT)
     if (navigation.isFocused()) navigation.goBack()

@@ -27,6 +27,9 @@ async function getLocationId(locate: ReturnType<typeof useCurrentLocation>) {
   }
 }
 
+/** What a processor can do once his last step is taken. */
+const nextButtons = { 接收: '完成', 完成: '确认', 确认: undefined } as const
+
 /**
  * Sends the form and leaves the page; whatever goes wrong, the form stays as it is. Answers whether that is under way,
  * how far its pictures are, and the function that begins it.
@@ -44,9 +47,11 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
 
   const { button, completes } = partIn(form)
   // Nothing names what a processor does with a task: sent again, it would be the next step.
-  const moveOn = useOnce(async () => {
+  const moveOn = useOnce(async (isOwn) => {
+    if (!isOwn) return false
     const { data } = await fetchTask({ taskId: form.id })
-    return partIn({ ...form, taskStatus: data?.taskStatus }).button !== button
+    const now = partIn({ ...form, taskStatus: data?.taskStatus }).button
+    return data?.processUserId === form.processUserId && now === nextButtons[button]
   })
 
   /** The addresses of stored pictures end after a while: the next try finds them at new ones. */
