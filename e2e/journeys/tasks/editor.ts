@@ -167,7 +167,15 @@ test('a task whose answer is lost is sent again only by who wants that, and its 
     loseAnswer()
     await button('接收').click()
     await page.getByText('任务已接收').waitFor()
-    assert.equal(created().find(({ id }) => id === task.id)?.status, 40)
+    const received = created().find(({ id }) => id === task.id)
+    assert.equal(received?.status, 40)
+
+    await app.open('TodoEditor', { taskId: task.id, editType: 'edit' })
+    await page.getByLabel('处理人备注').fill('已处理')
+    world.tasks.update(account, received, {})
+    await button('完成').click()
+    await page.getByText('任务已完成，不能修改').waitFor()
+    assert.equal(await page.getByLabel('处理人备注').inputValue(), '已处理', 'what was refused is still there')
   } finally {
     await app.close()
   }

@@ -63,6 +63,7 @@ test.each<[string, object | Error, unknown]>([
 test.each([
   [true, '2026-06-15', ['a+b&c.png', 'plan.pdf', 'new.jpg']],
   [false, '2026-06-15', ['a+b&c.png', 'plan.pdf']],
+  [false, '2026-06-15', ['a+b&c.png', 'plan.pdf', 'd,e.png']],
   [false, '2026-06-15', ['a+b&c.png', 'd,e.png', 'new.jpg']],
   [false, '2026-06-14', ['a+b&c.png', 'plan.pdf', 'new.jpg']],
   [false, undefined, undefined],
