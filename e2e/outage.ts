@@ -61,9 +61,13 @@ export async function survivesOutage({ page, errors, open }: App, route: string,
   const before = await readAtRest(page)
 
   await page.context().setOffline(true)
-  // A screen that has just refreshed does not take the first pull.
-  for (let tries = 0; tries < 5 && !(await toast.isVisible()); tries++) await pull()
-  assert.match(await toast.innerText(), /^[^\n]*网络[^\n]*$/, 'one line tells what is wrong')
+  // A screen that has just refreshed does not take the first pull. A pull too many would take the toast away.
+  let told = ''
+  for (let tries = 0; tries < 5 && !told; tries++) {
+    await pull()
+    told = await toast.innerText({ timeout: 3000 }).catch(() => '')
+  }
+  assert.match(told, /^[^\n]*网络[^\n]*$/, 'one line tells what is wrong')
   assert.deepEqual(await readScreen(page), before, 'a failed refresh takes nothing away')
   await leaveAndReturn(page)
   await settled()

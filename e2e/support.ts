@@ -70,6 +70,8 @@ export async function openApp({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     // Contexts that are granted the permission get a camera that shows a test picture.
     args: ['--use-fake-device-for-media-stream'],
+    // Otherwise the browser alone would end when a journey takes too long, and the run never.
+    handleSIGTERM: false,
   })
   const shift = Date.parse(now) - Date.now()
   const simulator = await startSimulator({ port: 0, app, now: Date.now() + shift, ...simulated })
@@ -82,6 +84,8 @@ export async function openApp({
     ...contextOptions,
   })
   await context.addInitScript(shiftedClock(shift))
+  // On a busy machine an answer may take longer than the app waits for it.
+  await context.addInitScript("Object.defineProperty(XMLHttpRequest.prototype, 'timeout', { set() {} })")
   // Texts of the platform stand in frames without a storage.
   if (!introduction) await context.addInitScript("if (self === top) localStorage.setItem('introduced', 'true')")
   const page = await context.newPage()

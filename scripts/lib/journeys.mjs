@@ -6,8 +6,8 @@ import { run } from './run.mjs'
 
 const folder = join(root, 'e2e', 'journeys')
 
-/** A journey that hangs fails then. */
-const LONGEST_MS = 20 * 60_000
+/** A journey that hangs fails then. The longest takes a few minutes, on a very busy machine half an hour. */
+const LONGEST_MS = 60 * 60_000
 
 /** Each keeps a browser and a platform busy besides itself; more of them would only wait for one another. */
 const SIDE_BY_SIDE = Math.ceil(availableParallelism() / 2)

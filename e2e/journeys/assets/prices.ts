@@ -37,9 +37,11 @@ test('an owner looks up prices by month and by day', async () => {
     // The prices of a month come late; by then the user looks at another one, whose prices do not come at all.
     await page.getByRole('tab', { name: '月级' }).click()
     await page.getByText('深：11:00:00-13:00:00').waitFor()
-    const repair = simulator.faults.add({ path: '/month/detail', delay: 800, times: 1 })
+    const asked = () => simulator.requests.filter(({ path }) => path.endsWith('/month/detail')).length
+    const before = asked()
+    simulator.faults.add({ path: '/month/detail', delay: 800, times: 1 })
     await page.getByRole('radio', { name: '2月', exact: true }).click()
-    repair()
+    await heard('the month is asked for', () => asked() > before)
     simulator.faults.add({ path: '/month/detail', times: 1, errorMsg: '稍后再试' })
     await page.getByRole('radio', { name: '1月', exact: true }).click()
     await page.waitForTimeout(1000)

@@ -4,7 +4,7 @@ import { MINUTE } from '../../../simulator/world/clock'
 import { deviceStatus } from '../../../simulator/world/condition'
 import type { Device } from '../../../simulator/world/devices'
 import { survivesOutage } from '../../outage'
-import { pullToRefresh } from '../../steps'
+import { heard, pullToRefresh } from '../../steps'
 import { type Account, type App, accounts, openApp } from '../../support'
 
 /** The devices that an account sees, and how they are. */
@@ -37,7 +37,10 @@ test('a keeper looks into an inverter in trouble, and switches another one off',
     const repair = simulator.faults.add({ path: '/power/curve/', status: 500 })
     await page.getByRole('button', { name: '前一天' }).click()
     await page.getByText('6月13日').waitFor()
+    await heard('the day before is asked for', () => curves().at(-1) === '2026-06-13')
+    const asked = curves().length
     await page.getByRole('button', { name: '加载失败，点击重试' }).click()
+    await heard('it is asked for again', () => curves().length > asked)
     repair()
     await page.getByRole('button', { name: '加载失败，点击重试' }).click()
     await page.getByRole('button', { name: '加载失败，点击重试' }).waitFor({ state: 'hidden' })
@@ -62,7 +65,10 @@ test('a keeper looks into an inverter in trouble, and switches another one off',
     const { clock } = simulator.world
     const before = clock.now.bind(clock)
     clock.now = () => before() + 2 * MINUTE
+    // What the inverter can be told comes after how it is.
+    const button = page.waitForResponse(/\/button$/)
     await pullToRefresh(page, '/detail')
+    await button
     await page.getByText('停机持续').waitFor()
     await page.getByRole('button', { name: '远程开关机' }).click()
     await page.getByText('【开机】').waitFor()

@@ -57,6 +57,7 @@ test('the charts of a storage device tell of the chosen time alone, also when an
     await retry.waitFor()
     await page.getByRole('button', { name: '上一日' }).click()
     await page.getByText('2026-06-15').waitFor()
+    await heard('the day before is asked for', () => sent('curve').at(-1)?.[0] === '2026/06/15')
     repair()
     await retry.click()
     await retry.waitFor({ state: 'hidden' })

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { WEAK_STRING } from '../../../simulator/world/incidents'
+import { heard } from '../../steps'
 import { openApp } from '../../support'
 
 test('a station in trouble leads to the weak string; its inverter keeps its strings until others are saved', async () => {
@@ -54,10 +55,8 @@ test('a station in trouble leads to the weak string; its inverter keeps its stri
     assert.equal(await isSwitchOn(12), false)
     await save()
     await page.getByText('未接：1').waitFor()
-    assert.deepEqual(
-      strings.of(inverter).map((mppt) => mppt.strings.filter(({ isOn }) => isOn).length),
-      [3, 3, 3, 2],
-    )
+    const connected = () => strings.of(inverter).map((mppt) => mppt.strings.filter(({ isOn }) => isOn).length)
+    await heard('the chosen strings are saved', () => connected().join() === '3,3,3,2')
     await page.getByText('配置记录').click()
     await page.getByText(/由林知远关闭了PV-12 , PV-13 , PV-14$/).waitFor()
     assert.deepEqual(app.errors, [])
