@@ -8,8 +8,11 @@ const durations = /(\d+(天|小时|时|分钟|分|秒))+|(几秒|\d+ (分钟|小
 
 /** What a user reads, charts aside. Toasts come and go, and durations grow. */
 async function readScreen(page: Page) {
-  const toasts = await page.getByRole('alert').allInnerTexts()
+  const alerts = page.getByRole('alert')
+  const toasts = await alerts.allInnerTexts()
   const lines = (await page.locator('body').innerText()).split('\n')
+  // One may have come meanwhile.
+  toasts.push(...(await alerts.allInnerTexts()))
   return lines.filter((line) => line.trim() && !toasts.includes(line)).map((line) => line.replace(durations, '…'))
 }
 

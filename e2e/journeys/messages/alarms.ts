@@ -66,7 +66,7 @@ test('an alarm is relieved once the platform agrees, then several at once; their
 
     await page.getByRole('tab', { name: '历史告警' }).click()
     await page.getByText('解除告警').waitFor({ state: 'hidden' })
-    await page.getByText(grave.device.system.station.name, { exact: true }).last().click()
+    await page.getByText(grave.device.system.station.name, { exact: true }).filter({ visible: true }).first().click()
     await page.getByText('备注', { exact: true }).waitFor()
     assert.deepEqual(app.errors, [])
   } finally {
