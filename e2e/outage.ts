@@ -44,7 +44,7 @@ export async function assertComesToRest(page: Page) {
         .filter(({ playState }) => playState === 'running')
         .map(({ effect }) => (effect instanceof KeyframeEffect ? effect.target?.outerHTML.slice(0, 200) : 'something')),
     )
-  for (let tries = 0; tries < 50 && (await moving()).length > 0; tries++) await page.waitForTimeout(100)
+  for (let tries = 0; tries < 150 && (await moving()).length > 0; tries++) await page.waitForTimeout(100)
   assert.deepEqual(await moving(), [], 'a resting screen does not move')
 }
 

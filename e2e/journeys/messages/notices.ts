@@ -110,6 +110,7 @@ test('a station in trouble is found and becomes a task, and its notice says so',
     await page.getByRole('button', { name: '请输入电站名称' }).last().click()
     await search(page, free.system.station.name)
     await page.getByRole('button', { name: '转为待办' }).last().click()
+    await page.getByRole('button', { name: `处理人 ${account.name}` }).waitFor()
     await page.getByRole('button', { name: '确认' }).click()
     await heard('somebody is to see to it', () => world.tasks.isTaken(free))
     await page.getByRole('button', { name: '待办' }).last().filter({ hasText: '已转待办' }).waitFor()

@@ -64,7 +64,10 @@ test('a record of work is written with pictures after a failure, changed and del
       .getByRole('button', { name: new RegExp(`${station.name}.*${account.name}`) })
       .first()
       .click()
+    // Its pictures are edited, too.
+    await page.getByLabel('查看图片1').waitFor()
     await button('编辑').click()
+    await button('提交').waitFor()
     await page.getByLabel('查看图片1').last().click()
     await page.getByText('1 / 2').waitFor()
     await button('删除').last().click()
