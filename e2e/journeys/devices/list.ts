@@ -52,7 +52,7 @@ test('inverters of one system are switched off, and the list of devices tells so
     await confirm('1234')
     await page.getByText(WRONG_PASSWORD).waitFor()
 
-    simulator.faults.add({ path: '/command/down/', status: 500, times: 1 })
+    simulator.faults.add({ path: '/command/down/', errorMsg: '系统繁忙', times: 1 })
     await confirm(COMMAND_PASSWORD)
     await page.getByText('【关机】指令下发失败').waitFor()
     app.errors.length = 0
