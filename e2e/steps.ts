@@ -18,6 +18,16 @@ export async function heard(what: string, happened: () => boolean | Promise<bool
  */
 export const reachable = (page: Page) => page.getByTestId('tap-shield').first().waitFor({ state: 'detached' })
 
+/** Waits until nothing that slides out beside an element moves it any more. */
+export async function standStill(element: Locator) {
+  const place = async () => JSON.stringify(await element.boundingBox())
+  for (let before = '', now = await place(); now !== before; ) {
+    await element.page().waitForTimeout(500)
+    before = now
+    now = await place()
+  }
+}
+
 /** Waits until the page has nothing to do, and answers whether that took it no time. */
 async function isIdle(page: Page) {
   const asked = Date.now()

@@ -66,8 +66,8 @@ test('"2.0" shows what dust costs a station, and its days across the whole scree
     simulator.faults.add({ path: '/clean_analysis/', status: 500, times: 2 })
     await app.open('DustAnalysis', { id: OLDER_STATION })
     await retry.click()
+    // One tap asks again for all that is missing.
     await page.getByText(/^清洗(建议|报告)$/).waitFor()
-    await retry.click()
     await page.getByText('挽回损失约').first().waitFor()
 
     await app.open('StationDetail', { stationId: OLDER_STATION })

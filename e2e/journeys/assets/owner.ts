@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { spanAgo } from '../../../simulator/world/calendar'
 import { survivesOutage } from '../../outage'
-import { heard } from '../../steps'
+import { heard, standStill } from '../../steps'
 import { openApp } from '../../support'
 
 test('an owner turns through his stations, and looks at what one has earned back, earns each day and does now', async () => {
@@ -35,8 +35,7 @@ test('an owner turns through his stations, and looks at what one has earned back
     await page.getByRole('radio', { name: '06/15' }).first().click()
     const yesterday = energy.tag('profitTotalTenant', first.systems, spanAgo(clock, 'day', 1))
     await page.getByText(yesterday.toFixed(2), { exact: true }).waitFor()
-    // The figures slide out above it.
-    await page.waitForTimeout(500)
+    await standStill(page.getByText('查看营收分析'))
     await page.getByText('查看营收分析').click()
     await opened('RevenueAnalysis')
     await page.goBack()

@@ -37,7 +37,7 @@ export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBody
     if (taller || height === 0) return
     let isOver = false
     const fillUp = () => {
-      if (!isOver) void pages.fillUp()
+      if (!isOver && contentHeight.current <= height) void pages.fillUp()
     }
     // A busy phone may need longer for the picture that tells how high the rows are.
     const atRest = setTimeout(() => requestAnimationFrame(() => setTimeout(fillUp)), DRAWING_MS)
