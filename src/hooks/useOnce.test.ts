@@ -40,3 +40,10 @@ test('where another has been quicker, it is done as well; what has failed is sen
   await expect(busy.once()).rejects.toBe('系统繁忙')
   await expect(busy.once()).resolves.toBe('answer')
 })
+
+test('once the outcome of a lost call is known, the next one is sent', async () => {
+  const send = jest.fn().mockRejectedValueOnce(LOST).mockResolvedValueOnce('next')
+  const { result } = renderHook(() => useOnce(async () => 'found'))
+  await expect(result.current(send)).resolves.toBe('found')
+  await expect(result.current(send)).resolves.toBe('next')
+})

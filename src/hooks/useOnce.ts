@@ -26,9 +26,10 @@ export function useOnce<Outcome>(findOutcome: (isOwn: boolean) => Promise<Outcom
       try {
         return await send()
       } catch (reason) {
-        mayBeDone.current = isUnanswered(reason)
-        const outcome = await Promise.race([find(mayBeDone.current).catch(() => undefined), pause(PATIENCE)])
+        const isLost = isUnanswered(reason)
+        const outcome = await Promise.race([find(isLost).catch(() => undefined), pause(PATIENCE)])
         if (outcome) return outcome
+        mayBeDone.current = isLost
         throw reason
       }
     },
