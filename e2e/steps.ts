@@ -125,7 +125,7 @@ export const tapBeside = (page: Page) =>
   page
     .getByTestId('modal-backdrop')
     .last()
-    .click({ position: { x: 5, y: 5 } })
+    .click({ position: { x: 5, y: 60 } })
 
 /** The first chart, map or other web page that can be seen; those of the screens below stay as they are. */
 export const webPageIn = (page: Page) => page.locator('iframe').filter({ visible: true }).first().contentFrame()

@@ -58,6 +58,19 @@ const shiftedClock = (shift: number) => `{
   }
 }`
 
+/** Points at the edges of a phone that the clock and Android's three buttons lie on: no tap there reaches the app. */
+const bars = { top: 47, bottom: 48 }
+
+/** Draws them, lightly, so that a picture shows what they cover. */
+const showBars = `if (self === top && innerWidth <= 480 && innerWidth < innerHeight)
+  addEventListener('DOMContentLoaded', () => {
+    for (const [edge, height] of Object.entries(${JSON.stringify(bars)})) {
+      const bar = document.createElement('div')
+      bar.style = edge + ':0;height:' + height + 'px;position:fixed;left:0;right:0;z-index:99999;background:#8886'
+      document.documentElement.append(bar)
+    }
+  })`
+
 /** The app in a browser of its own, on a phone-sized page, with a simulated platform of its own. */
 export async function openApp({
   simulator: simulated,
@@ -88,7 +101,10 @@ export async function openApp({
   await context.addInitScript("Object.defineProperty(XMLHttpRequest.prototype, 'timeout', { set() {} })")
   // Texts of the platform stand in frames without a storage.
   if (!introduction) await context.addInitScript("if (self === top) localStorage.setItem('introduced', 'true')")
+  await context.addInitScript(showBars)
   const page = await context.newPage()
+  const session = await context.newCDPSession(page)
+  await session.send('Emulation.setSafeAreaInsetsOverride', { insets: bars })
   page.setDefaultTimeout(30_000)
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message))

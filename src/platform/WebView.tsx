@@ -36,10 +36,16 @@ export function WebView({ ref, injectedScript, onMessage, mayLocate, renderFailu
       onShouldStartLoadWithRequest={showsText ? isText : undefined}
       // On iOS the system asks the user for each page.
       geolocationEnabled={mayLocate?.(address) ?? false}
+      // Android follows the system's text size, which would burst what the app's own pages have drawn.
+      textZoom={mayLocate || showsText ? undefined : 100}
+      // What can be pressed around a page would take its touches on Android.
+      onStartShouldSetResponder={takeTouch}
       androidLayerType="hardware"
     />
   )
 }
+
+const takeTouch = () => true
 
 /** Nothing that a text leads to opens by itself, neither in its view nor outside the app. */
 const ALL = ['*']

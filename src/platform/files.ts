@@ -35,12 +35,17 @@ export const saveForUser = (name: string, base64: string): Promise<string | unde
 export const downloadForUser = (url: string, name: string): Promise<string | undefined> =>
   deliver(fileName(name), (file) => File.downloadFileAsync(url, file, { idempotent: true }))
 
+/** Milliseconds that the picker of folders takes to go: meanwhile iOS opens no window. */
+const PICKER_FADE = 600
+
 async function deliver(name: string, fill: (file: File) => unknown): Promise<string | undefined> {
   if (Platform.OS === 'ios') {
     const folder = await Directory.pickDirectoryAsync().catch(() => undefined)
     if (!folder) return undefined
+    const pickerFaded = new Promise((done) => setTimeout(done, PICKER_FADE))
     const file = new File(folder, name)
     await fill(file)
+    await pickerFaded
     return file.uri
   }
   const file = new File(Paths.cache, name)

@@ -8,3 +8,5 @@ export function system(): System {
 }
 
 export const isBrowser = Platform.OS === 'web'
+
+export const isAndroid = Platform.OS === 'android'

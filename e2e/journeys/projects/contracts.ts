@@ -9,7 +9,7 @@ test('a partner writes a contract for a company that nobody knew, changes it and
   const { contracts, people } = simulator.world
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
   const field = (name: string) => page.getByRole('textbox', { name, exact: true })
-  const inWindow = (text: string) => page.getByTestId('modal-backdrop').getByText(text, { exact: true })
+  const inWindow = (text: string) => page.getByRole('dialog').getByText(text, { exact: true })
   // A window that has closed is still there for a moment, with a button of that name.
   const confirm = page.locator('#root').getByRole('button', { name: '确定', exact: true })
   const newest = () => contracts.of([])[0]

@@ -1,7 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs'
 import { useEffect, useEffectEvent, useMemo } from 'react'
-import { StyleSheet } from 'react-native'
-import { PressArea } from '@/components/basic/PressArea'
+import { StyleSheet, View } from 'react-native'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { CurrentCurveChart } from './CurrentCurveChart'
@@ -40,11 +39,7 @@ export function CurrentCurve({ deviceId, tags, warningTime, dateRange }: Props) 
 
   const chartData = useMemo(() => answer?.data && toChartData(answer.data), [answer])
   if (!deviceId) return null
-  return (
-    <PressArea style={styles.area}>
-      {chartData?.xAxis.length ? <CurrentCurveChart chartData={chartData} /> : null}
-    </PressArea>
-  )
+  return <View style={styles.area}>{chartData?.xAxis.length ? <CurrentCurveChart chartData={chartData} /> : null}</View>
 }
 
 const styles = StyleSheet.create({ area: { marginTop: 16 } })

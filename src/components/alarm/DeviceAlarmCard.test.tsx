@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Toast } from '@/components/dialog/Toast'
 import { clients } from '@/services/clients'
 import { DeviceAlarmCard } from './DeviceAlarmCard'
 
@@ -8,12 +9,15 @@ test('a device opens with a press, but not with one on its alarm or a faded figu
   const open = jest.fn()
   const send = jest.spyOn(clients['3.0'], 'send').mockRejectedValue('网络异常')
   render(
-    <DeviceAlarmCard
-      deviceInfo={{ name: '3#逆变器', sn: 'SG110', deviceId: '7' }}
-      state={[{ value: 12.5, unit: 'kW', label: '有功功率', isOffline: true }, { label: '温度' }]}
-      alarm={{ message: '组串电流偏低', extraInfo: { stringNumber: 0 }, warningTime: '2026-06-15 10:20:31' }}
-      pressEvent={open}
-    />,
+    <>
+      <DeviceAlarmCard
+        deviceInfo={{ name: '3#逆变器', sn: 'SG110', deviceId: '7' }}
+        state={[{ value: 12.5, unit: 'kW', label: '有功功率', isOffline: true }, { label: '温度' }]}
+        alarm={{ message: '组串电流偏低', extraInfo: { stringNumber: 0 }, warningTime: '2026-06-15 10:20:31' }}
+        pressEvent={open}
+      />
+      <Toast />
+    </>,
   )
   await act(async () => {})
   expect(send.mock.calls[0]?.[1]).toEqual({

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { FlatList, Image, KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { FlatList, Image, StyleSheet, View } from 'react-native'
 import inverter from '@/assets/img/device/icon-inverter.png'
 import { Button } from '@/components/basic/Button'
 import { CloseButton } from '@/components/dialog/modal/CloseButton'
@@ -46,60 +46,58 @@ export function ControlCommandModal({ order, closeModal, list, isStation, statio
   return (
     <ModalWindow visible={order !== ''} onRequestClose={cancel} aria-label="确认密码">
       {order !== '' && (
-        <KeyboardAvoidingView behavior="padding">
-          <View style={styles.card}>
-            <CloseButton size={14} onPress={cancel} />
-            <Text role="heading" style={styles.title}>
-              确认密码
-            </Text>
-            <Text style={styles.line}>
-              <Text style={styles.star}>*</Text>
-              该操作需要授权，请输入授权密码
-            </Text>
-            <Input
-              type="password"
-              aria-label="授权密码"
-              placeholder="请输入密码"
-              value={typed}
-              onChange={setTyped}
-              editable={!sending}
-              style={styles.field}
-              inputContentStyle={styles.fieldContent}
-              inputStyle={styles.fieldText}
-            />
-            <Text style={styles.line}>
-              以下发电设备即将执行<Text style={styles.order}>【{commandLabels[order]}】</Text>指令
-            </Text>
-            <FlatList
-              data={list}
-              keyExtractor={({ code }) => code}
-              renderItem={({ item }) => <DeviceRow {...item} />}
-              style={styles.list}
-            />
-            <View style={styles.buttons}>
-              <Button
-                size="base"
-                bgColor="#EAF3FE"
-                style={styles.button}
-                textStyle={styles.cancel}
-                disabled={sending}
-                onPress={cancel}
-              >
-                取消
-              </Button>
-              <Button
-                type="primary"
-                size="base"
-                style={styles.button}
-                disabled={!password}
-                loading={sending}
-                onPress={() => confirm(order)}
-              >
-                确认
-              </Button>
-            </View>
+        <View style={styles.card}>
+          <CloseButton size={14} onPress={cancel} />
+          <Text role="heading" style={styles.title}>
+            确认密码
+          </Text>
+          <Text style={styles.line}>
+            <Text style={styles.star}>*</Text>
+            该操作需要授权，请输入授权密码
+          </Text>
+          <Input
+            type="password"
+            aria-label="授权密码"
+            placeholder="请输入密码"
+            value={typed}
+            onChange={setTyped}
+            editable={!sending}
+            style={styles.field}
+            inputContentStyle={styles.fieldContent}
+            inputStyle={styles.fieldText}
+          />
+          <Text style={styles.line}>
+            以下发电设备即将执行<Text style={styles.order}>【{commandLabels[order]}】</Text>指令
+          </Text>
+          <FlatList
+            data={list}
+            keyExtractor={({ code }) => code}
+            renderItem={({ item }) => <DeviceRow {...item} />}
+            style={styles.list}
+          />
+          <View style={styles.buttons}>
+            <Button
+              size="base"
+              bgColor="#EAF3FE"
+              style={styles.button}
+              textStyle={styles.cancel}
+              disabled={sending}
+              onPress={cancel}
+            >
+              取消
+            </Button>
+            <Button
+              type="primary"
+              size="base"
+              style={styles.button}
+              disabled={!password}
+              loading={sending}
+              onPress={() => confirm(order)}
+            >
+              确认
+            </Button>
           </View>
-        </KeyboardAvoidingView>
+        </View>
       )}
     </ModalWindow>
   )
@@ -123,6 +121,8 @@ const styles = StyleSheet.create({
   card: {
     width: Dimension.deviceW - 64,
     maxHeight: Dimension.deviceH - 80,
+    // Above a keyboard there is less room.
+    flexShrink: 1,
     padding: 16,
     borderRadius: 8,
     backgroundColor: Colors.white,

@@ -50,7 +50,7 @@ interface FrameProps {
 }
 
 const Window = ({ visible, label, children }: FrameProps) => (
-  <ModalWindow visible={visible} aria-label={label} style={styles.window}>
+  <ModalWindow visible={visible} aria-label={label} coverable={Number.POSITIVE_INFINITY} style={styles.window}>
     {children}
   </ModalWindow>
 )
@@ -79,8 +79,9 @@ function Card({
 }: CardProps) {
   const keyboardShown = useKeyboardShown()
   return (
-    <PressArea style={[styles.area, keyboardShown && styles.raised]} onPress={Keyboard.dismiss}>
-      <PressArea style={styles.card}>
+    <View style={[styles.area, keyboardShown && styles.raised]}>
+      <PressArea style={StyleSheet.absoluteFill} onPress={Keyboard.dismiss} />
+      <View style={styles.card}>
         {isText(title) && title !== '' ? (
           <Text role="heading" style={styles.title}>
             {title}
@@ -120,8 +121,8 @@ function Card({
             )}
           </View>
         )}
-      </PressArea>
-    </PressArea>
+      </View>
+    </View>
   )
 }
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react'
-import { Image, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import close from '@/assets/img/components/icon-close.png'
@@ -29,32 +29,30 @@ export function FormSheet({ visible, title, height, onClose, children }: Props) 
     })
   }, [visible])
   return (
-    <ModalWindow visible={visible} aria-label={title}>
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={uncovered} style={styles.room}>
-        <Animated.View entering={rise} style={styles.sheet}>
-          <View style={[styles.content, { height }]}>
-            <View style={styles.header}>
-              <Text role="heading" style={styles.title}>
-                {title}
-              </Text>
-              <Pressable role="button" aria-label="关闭" style={styles.close} onPress={onClose}>
-                <Image source={close} fadeDuration={0} style={styles.cross} />
-              </Pressable>
-            </View>
-            {children}
+    <ModalWindow visible={visible} style={styles.window} coverable={COVERABLE} aria-label={title}>
+      <Animated.View entering={rise} style={styles.sheet}>
+        <View style={[styles.content, { height }]}>
+          <View style={styles.header}>
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+            <Pressable role="button" aria-label="关闭" style={styles.close} onPress={onClose}>
+              <Image source={close} fadeDuration={0} style={styles.cross} />
+            </Pressable>
           </View>
-          <SafeAreaView edges={['bottom']} />
-        </Animated.View>
-      </KeyboardAvoidingView>
+          {children}
+        </View>
+        <SafeAreaView edges={['bottom']} />
+      </Animated.View>
     </ModalWindow>
   )
 }
 
 /** On iOS the keyboard may cover the lower end of the sheet. */
-const uncovered = system() === 'ios' ? -120 : 0
+const COVERABLE = system() === 'ios' ? 120 : 0
 
 const styles = StyleSheet.create({
-  room: { flex: 1, width: '100%', justifyContent: 'flex-end' },
+  window: { alignItems: 'stretch', justifyContent: 'flex-end' },
   sheet: { flexShrink: 1, borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: Colors.white },
   // Behind a keyboard a small phone has less room than that.
   content: { flexShrink: 1 },

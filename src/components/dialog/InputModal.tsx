@@ -1,13 +1,5 @@
 import { useEffect, useRef } from 'react'
-import {
-  KeyboardAvoidingView,
-  type TextInput as NativeTextInput,
-  Pressable,
-  StyleSheet,
-  type TextInputProps,
-  View,
-} from 'react-native'
-import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
+import { type TextInput as NativeTextInput, Pressable, StyleSheet, type TextInputProps, View } from 'react-native'
 import { Text, TextInput } from '@/components/text/Text'
 import { useFollowingState } from '@/hooks/useFollowingState'
 import { Colors, Dimension } from '@/theme/index'
@@ -37,30 +29,28 @@ export function InputModal({ title = '输入框标题', textInputPorps, onClose,
 
   return (
     <ModalWindow aria-label={title} {...window}>
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
-        <View style={styles.card}>
-          <Text role="heading" style={styles.title}>
-            {title}
-          </Text>
-          <TextInput
-            aria-label={title}
-            {...textInputPorps}
-            ref={input}
-            value={text}
-            onChangeText={setText}
-            style={[styles.input, textInputPorps?.style]}
-          />
-          <View style={styles.buttons}>
-            <Pressable role="button" style={styles.button} onPress={onClose}>
-              <Text style={styles.label}>取消</Text>
-            </Pressable>
-            <View style={styles.between} />
-            <Pressable role="button" style={styles.button} onPress={() => onContinue?.(text)}>
-              <Text style={[styles.label, styles.confirm]}>确定</Text>
-            </Pressable>
-          </View>
+      <View style={styles.card}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <TextInput
+          aria-label={title}
+          {...textInputPorps}
+          ref={input}
+          value={text}
+          onChangeText={setText}
+          style={[styles.input, textInputPorps?.style]}
+        />
+        <View style={styles.buttons}>
+          <Pressable role="button" style={styles.button} onPress={onClose}>
+            <Text style={styles.label}>取消</Text>
+          </Pressable>
+          <View style={styles.between} />
+          <Pressable role="button" style={styles.button} onPress={() => onContinue?.(text)}>
+            <Text style={[styles.label, styles.confirm]}>确定</Text>
+          </Pressable>
         </View>
-      </KeyboardAvoidingView>
+      </View>
     </ModalWindow>
   )
 }

@@ -3,6 +3,7 @@ import { Colors } from '@/theme/index'
 import { ToastHost } from './ToastHost'
 import { joinHosts } from './toast/hosts'
 import type { ToastLook } from './toast/ToastBody'
+import { HintHost } from './tooltip/HintHost'
 
 const look: ToastLook = {
   background: Colors.black,
@@ -13,7 +14,12 @@ const look: ToastLook = {
   tapHides: true,
 }
 
-/** Where toasts are drawn: one stands in each root and in each open window, and the newest shows them. */
+/** Where toasts and hints are drawn: one stands in each root and in each open window, and the newest shows them. */
 export function Toast() {
-  return <ToastHost ref={joinHosts} look={look} />
+  return (
+    <>
+      <ToastHost ref={joinHosts} look={look} />
+      <HintHost />
+    </>
+  )
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native'
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View, type ViewProps } from 'react-native'
 import arrow from '@/assets/img/pickers/icon-drowdown.png'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme/index'
@@ -23,10 +23,22 @@ interface Props<Value> {
   icon?: ImageSourcePropType
 }
 
+/** The choices that are open now. */
+const openChoices = new Set<object>()
+
 /**
- * A small choice that opens over what lies below it: place it above the other content. A press beside it closes it once
- * the screen emits "CloseDropdownSelect".
+ * Around a page with such choices: a press anywhere closes them. It takes no touch else, or nothing in the page could be
+ * scrolled.
  */
+export const DropdownGround = (props: ViewProps) => (
+  <View
+    {...props}
+    onStartShouldSetResponder={() => openChoices.size > 0}
+    onResponderRelease={() => events.emit('CloseDropdownSelect')}
+  />
+)
+
+/** A small choice that opens over what lies below it: place it above the other content, within a `DropdownGround`. */
 export function DropdownSelect<Value extends string | number>({
   options,
   defaultValue,
@@ -40,6 +52,12 @@ export function DropdownSelect<Value extends string | number>({
   const [open, setOpen] = useState(false)
   const [chosen, setChosen] = useState(defaultValue || options[0]?.value)
   useEffect(() => events.on('CloseDropdownSelect', () => setOpen(false)), [])
+  useEffect(() => {
+    if (!open) return
+    const choice = {}
+    openChoices.add(choice)
+    return () => void openChoices.delete(choice)
+  }, [open])
 
   function choose(option: DropdownOption<Value>) {
     setChosen(option.value)

@@ -1,5 +1,13 @@
 import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react'
-import { type ListRenderItem, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import {
+  type ListRenderItem,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { Empty } from '@/components/page/Empty'
 import { Footer } from '@/components/page/Footer'
 import { LoadingIcon } from '@/components/page/LoadingIcon'
@@ -10,9 +18,13 @@ import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import type { OnScroll } from '@/components/pull-refresh/usePullScroll'
 import { isBrowser } from '@/platform/system'
 import { ListRow } from './ListRow'
+import { openRow } from './openRow'
 import type { PagedRows, PagedState } from './PagedRows'
 
-export type ListViewProps<Row> = Omit<MyFlatListProps<Row>, 'data' | 'style'>
+export type ListViewProps<Row> = Omit<
+  MyFlatListProps<Row>,
+  'data' | 'style' | 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollEnd'
+>
 
 interface ListBodyProps<Row> {
   pages: PagedRows<Row>
@@ -49,19 +61,27 @@ export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBody
 
   const onDrag = useCallback(() => {
     pages.dragged = true
+    openRow.close()
   }, [pages])
-  const { onScroll, onScrollBeginDrag, renderItem, extraData, progressViewOffset = 0 } = listProps
+  // The list itself tells its end but once for each height of its content.
+  const goOnAtEnd = useCallback(
+    ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) => {
+      if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 1) void pages.loadNext()
+    },
+    [pages],
+  )
+  const onRest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => goOnAtEnd(nativeEvent)
+  const { onScroll, renderItem, extraData, progressViewOffset = 0 } = listProps
   // A browser also scrolls without a drag: by wheel and keys, which may reach the end before this is heard of.
   const onBrowserScroll = useCallback<OnScroll>(
     (scroll) => {
-      const { contentOffset, layoutMeasurement, contentSize } = scroll
-      if (contentOffset.y > 0) {
+      if (scroll.contentOffset.y > 0) {
         onDrag()
-        if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 1) void pages.loadNext()
+        goOnAtEnd(scroll)
       }
       onScroll?.(scroll)
     },
-    [pages, onDrag, onScroll],
+    [onDrag, goOnAtEnd, onScroll],
   )
   const changed = changesRows && state.rows
   // biome-ignore lint/correctness/useExhaustiveDependencies: its new identity draws the rows again.
@@ -92,15 +112,15 @@ export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBody
         }
         onEndReached={pages.loadNext}
         onEndReachedThreshold={0.05}
+        keyboardShouldPersistTaps="handled"
         onContentSizeChange={(_width, size) => {
           contentHeight.current = size
           setTaller(size > height)
         }}
         {...listProps}
-        onScrollBeginDrag={(event) => {
-          onDrag()
-          onScrollBeginDrag?.(event)
-        }}
+        onScrollBeginDrag={onDrag}
+        onScrollEndDrag={onRest}
+        onMomentumScrollEnd={onRest}
         renderItem={drawRow}
         onScroll={isBrowser ? onBrowserScroll : onScroll}
       />

@@ -14,7 +14,7 @@ export const openRow = {
   forget(row: Row) {
     if (open === row) open = undefined
   },
-  /** For lists that begin to scroll. */
+  /** For lists that scroll. */
   close() {
     open?.close()
     open = undefined

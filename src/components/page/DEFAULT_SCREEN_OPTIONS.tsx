@@ -18,6 +18,8 @@ export const DEFAULT_SCREEN_OPTIONS: NativeStackNavigationOptions = {
   headerShadowVisible: false,
   headerBackButtonDisplayMode: 'minimal',
   headerBackVisible: false,
+  // iOS 26 would leave the page by a swipe from anywhere, also on a chart or a map.
+  fullScreenGestureEnabled: false,
   // Keeps iOS 26 from setting the back arrow and the right part on plates of glass.
   headerLeftBackgroundVisible: false,
   headerRightBackgroundVisible: false,

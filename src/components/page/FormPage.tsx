@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { Colors } from '@/theme/index'
-import { getDefaultHeaderHeight } from './getDefaultHeaderHeight'
+import { AboveKeyboard } from './AboveKeyboard'
 import { PageContainer } from './PageContainer'
 
 interface Props {
@@ -17,16 +17,15 @@ interface Props {
 export const FormPage = ({ title, head, foot, children }: Props) => (
   <PageContainer title={title} backgroundColor={Colors.white} safeAreaShown>
     {head}
-    <KeyboardAvoidingView style={styles.page} behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
+    <AboveKeyboard>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         {children}
       </ScrollView>
       {foot}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   </PageContainer>
 )
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   form: { paddingHorizontal: 16, paddingBottom: 30 },
 })

@@ -3,10 +3,9 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import darkArrow from '@/assets/img/components/icon-back.png'
-import { PressArea } from '@/components/basic/PressArea'
+import { DropdownGround } from '@/components/form/DropdownSelect'
 import { useLandscape } from '@/hooks/useLandscape'
 import { Colors } from '@/theme'
-import { events } from '@/utils/events'
 import { HEADER_EDGE, HeaderLeft } from './HeaderLeft'
 import { PageContainer } from './PageContainer'
 
@@ -26,8 +25,7 @@ export function LandscapePage({ head, children }: Props) {
   const canGoBack = useNavigation().canGoBack()
   return (
     <PageContainer headerShown={false} barStyle="dark-content" backgroundColor={Colors.white}>
-      <PressArea
-        onPress={() => events.emit('CloseDropdownSelect')}
+      <DropdownGround
         style={{
           flex: 1,
           paddingTop: top,
@@ -41,7 +39,7 @@ export function LandscapePage({ head, children }: Props) {
           {head}
         </View>
         {children}
-      </PressArea>
+      </DropdownGround>
     </PageContainer>
   )
 }

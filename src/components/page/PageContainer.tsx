@@ -84,7 +84,9 @@ export function PageContainer({
     <View {...props} style={[styles.page, { backgroundColor: background }]}>
       {barStyle && <PageStatusBar barStyle={barStyle} />}
       {/* Whatever happens inside, the header keeps its way back. */}
-      <Boundary renderFailure={(retry) => <PageFailure onRetry={retry} />}>{children}</Boundary>
+      <Boundary renderFailure={(retry) => <PageFailure dark={barStyle === 'light-content'} onRetry={retry} />}>
+        {children}
+      </Boundary>
     </View>
   )
   if (!safeAreaShown) return page

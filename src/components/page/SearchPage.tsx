@@ -5,6 +5,7 @@ import { ListSearchInput } from '@/components/form/ListSearchInput'
 import { Text } from '@/components/text/Text'
 import { useGoBack } from '@/hooks/useGoBack'
 import { Colors, touchRoom } from '@/theme/index'
+import { AboveKeyboard } from './AboveKeyboard'
 import { PageContainer } from './PageContainer'
 
 interface SearchPageProps {
@@ -23,7 +24,7 @@ export function SearchPage({ placeholder, defaultValue, onSearch, rest = 1000, c
   const goBack = useGoBack()
   const { top } = useSafeAreaInsets()
   return (
-    <PageContainer headerShown={false} barStyle="dark-content">
+    <PageContainer headerShown={false} barStyle="dark-content" safeAreaShown>
       <View style={[styles.bar, { paddingTop: top + 8 }]}>
         <ListSearchInput
           // Who comes to a blank page comes to type.
@@ -40,7 +41,7 @@ export function SearchPage({ placeholder, defaultValue, onSearch, rest = 1000, c
           <Text style={styles.cancel}>取消</Text>
         </Pressable>
       </View>
-      {children}
+      <AboveKeyboard fromTop>{children}</AboveKeyboard>
     </PageContainer>
   )
 }

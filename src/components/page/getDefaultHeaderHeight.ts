@@ -1,10 +1,9 @@
 import { getDefaultHeaderHeight as navigatorHeight } from '@react-navigation/elements'
-import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { screen } from '@/platform/screen'
 import { system } from '@/platform/system'
 import { HEADER_HEIGHT } from './header/height'
 
-const statusBarHeight = screen.statusBarHeight || initialWindowMetrics?.insets.top || 0
+const { statusBarHeight } = screen
 
 /** Height of a page header with the status bar, for the offset of views that make room for the keyboard. */
 export function getDefaultHeaderHeight(): number {

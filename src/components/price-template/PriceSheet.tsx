@@ -3,7 +3,6 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import Animated from 'react-native-reanimated'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Button } from '@/components/basic/Button'
-import { PressArea } from '@/components/basic/PressArea'
 import { CloseButton } from '@/components/dialog/modal/CloseButton'
 import { rise } from '@/components/dialog/modal/rise'
 import { LoadFrame } from '@/components/page/LoadFrame'
@@ -32,32 +31,30 @@ export function PriceSheet({ note, onClose, style, time, request, onRetry, child
   const failed = !request.data && !request.loading && request.error !== undefined
   return (
     <Animated.View entering={rise} style={[styles.sheet, style]}>
-      <PressArea style={styles.content}>
-        <CloseButton size={14} onPress={onClose} />
-        <View style={styles.head}>
-          <Text role="heading" style={styles.title}>
-            {texts['electrovalence/template/title']}
-          </Text>
-          {note ? <Text style={styles.note}>{note}</Text> : null}
-        </View>
-        {time}
-        <ScrollView style={styles.scroll} contentContainerStyle={styles.prices}>
-          {failed ? (
-            // Not over the prices: on small phones it would lie below the edge.
-            <View style={styles.failure}>
-              <RetryButton onPress={onRetry} />
-            </View>
-          ) : (
-            <LoadFrame request={request} onRetry={onRetry}>
-              {children}
-            </LoadFrame>
-          )}
-        </ScrollView>
-        <Button type="primary" size="base" style={styles.button} onPress={onClose}>
-          {texts['electrovalence/template/confirm']}
-        </Button>
-        <SafeAreaView edges={['bottom']} />
-      </PressArea>
+      <CloseButton size={14} onPress={onClose} />
+      <View style={styles.head}>
+        <Text role="heading" style={styles.title}>
+          {texts['electrovalence/template/title']}
+        </Text>
+        {note ? <Text style={styles.note}>{note}</Text> : null}
+      </View>
+      {time}
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.prices}>
+        {failed ? (
+          // Not over the prices: on small phones it would lie below the edge.
+          <View style={styles.failure}>
+            <RetryButton onPress={onRetry} />
+          </View>
+        ) : (
+          <LoadFrame request={request} onRetry={onRetry}>
+            {children}
+          </LoadFrame>
+        )}
+      </ScrollView>
+      <Button type="primary" size="base" style={styles.button} onPress={onClose}>
+        {texts['electrovalence/template/confirm']}
+      </Button>
+      <SafeAreaView edges={['bottom']} />
     </Animated.View>
   )
 }
@@ -72,7 +69,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 12,
     overflow: 'hidden',
   },
-  content: { flex: 1 },
   head: { paddingTop: 16, paddingBottom: 12, paddingHorizontal: 50 },
   title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.txtDark, textAlign: 'center' },
   note: { marginTop: 4, fontSize: 12, lineHeight: 18, color: Colors.txtLight, textAlign: 'center' },

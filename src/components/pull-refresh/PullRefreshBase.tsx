@@ -73,28 +73,38 @@ export function PullRefreshBase({ isStart, loadingOffset, scrollGesture, setting
       'worklet'
       return pullState.value >= PullRefreshState.LOADING
     }
-    return Gesture.Pan()
-      .simultaneousWithExternalGesture(scrollGesture)
-      .onStart(() => {
-        if (busy()) return
-        offsetStart.value = 0
-        pullState.value = PullRefreshState.START
-      })
-      .onUpdate(({ translationY }) => {
-        if (busy()) return
-        if (isStart.value) loadingOffset.value = Math.min(Math.max(translationY - offsetStart.value, 0), max)
-        else offsetStart.value = translationY
-      })
-      .onEnd((_event, success) => {
-        if (busy()) return
-        if (!isStart.value) return
-        const armed = success && loadingOffset.value === max
-        loadingOffset.value = withTiming(armed ? min : 0, slide, (finished) => {
-          if (!finished) return
-          pullState.value = armed ? PullRefreshState.LOADING : PullRefreshState.UNDETERMINED
-          if (armed) scheduleOnRN(refresh)
+    // Until Android 11 a pulled page may tell that it has scrolled a little.
+    const isPulled = () => {
+      'worklet'
+      return isStart.value || loadingOffset.value > 0
+    }
+    return (
+      Gesture.Pan()
+        .simultaneousWithExternalGesture(scrollGesture)
+        // What goes sideways belongs to what lies in the page.
+        .activeOffsetY(10)
+        .failOffsetX([-10, 10])
+        .onStart(() => {
+          if (busy()) return
+          offsetStart.value = 0
+          pullState.value = PullRefreshState.START
         })
-      })
+        .onUpdate(({ translationY }) => {
+          if (busy()) return
+          if (isPulled()) loadingOffset.value = Math.min(Math.max(translationY - offsetStart.value, 0), max)
+          else offsetStart.value = translationY
+        })
+        .onEnd((_event, success) => {
+          if (busy()) return
+          if (!isPulled()) return
+          const armed = success && loadingOffset.value === max
+          loadingOffset.value = withTiming(armed ? min : 0, slide, (finished) => {
+            if (!finished) return
+            pullState.value = armed ? PullRefreshState.LOADING : PullRefreshState.UNDETERMINED
+            if (armed) scheduleOnRN(refresh)
+          })
+        })
+    )
   }, [scrollGesture, pullState, offsetStart, isStart, loadingOffset, max, min, refresh])
 
   const shift = useAnimatedStyle(() => ({

@@ -83,7 +83,7 @@ export function UpgradeTipsModal({ type, eventListenerEnabled = false }: Upgrade
   const pages = note.releaseNoteDetailInfoList ?? []
   const forced = isNotice && note.forceUpgrade === true
   return (
-    <Modal visible animationType="fade">
+    <Modal visible>
       <PictureCard style={styles.card}>
         <Pages width={width} marks="bars">
           {(isNotice ? pages.slice(0, 1) : pages).map(({ imgFileUrl, content }) => (

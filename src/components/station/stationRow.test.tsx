@@ -1,13 +1,15 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Toast } from '@/components/dialog/Toast'
 import { StationRow } from './StationRow'
 
 test('a missing figure explains itself, unless it opens the station like the rest of the row', () => {
   const open = jest.fn()
   const figures = [{ label: '今日发电：', value: '--', unit: 'kWh' }]
+  const hint = render(<Toast />)
   const row = render(<StationRow title="滨江一号" figures={figures} onPress={open} />)
   fireEvent.press(screen.getByText('--'))
   expect(open).not.toHaveBeenCalled()
-  expect(screen.getByText(/^数据核验中/)).toBeTruthy()
+  expect(hint.getByText(/^数据核验中/)).toBeTruthy()
 
   row.rerender(<StationRow title="滨江一号" figures={figures} explainsFigures={false} onPress={open} />)
   fireEvent.press(screen.getByText('--'))

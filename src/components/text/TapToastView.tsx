@@ -1,6 +1,6 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native'
-import { Hint } from '@/components/dialog/tooltip/Hint'
+import { showHint } from '@/components/dialog/tooltip/HintHost'
 import { nodataToast } from '@/components/dialog/tooltip/hints'
 
 interface Props {
@@ -13,12 +13,10 @@ interface Props {
 
 /** Explains what it holds with a short hint. */
 export function TapToastView({ showModal = false, toastInfo = nodataToast, style, children }: Props) {
-  const [open, setOpen] = useState(false)
   if (!showModal) return <View style={style}>{children}</View>
   return (
-    <TouchableOpacity role="button" onPress={() => setOpen(true)} style={style}>
+    <TouchableOpacity role="button" onPress={() => showHint(toastInfo)} style={style}>
       {children}
-      {open && <Hint text={toastInfo} onClose={() => setOpen(false)} />}
     </TouchableOpacity>
   )
 }

@@ -8,6 +8,7 @@ import {
   type TextProps,
   type TextStyle,
 } from 'react-native'
+import { useTextLimit } from '@/platform/textLimit'
 import { scaleFont, widthRate } from '@/theme/index'
 
 function scaled(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
@@ -26,7 +27,7 @@ export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> })
 }
 
 export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
-  return <NativeTextInput {...props} allowFontScaling={false} style={[styles.field, scaled(style)]} />
+  return <NativeTextInput {...useTextLimit(props)} allowFontScaling={false} style={[styles.field, scaled(style)]} />
 }
 
 const styles = StyleSheet.create({

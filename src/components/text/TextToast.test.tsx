@@ -1,11 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
+import { Toast } from '@/components/dialog/Toast'
+import { useTextOverflow } from '@/platform/textOverflow'
 import { AdjustText } from './AdjustText'
 import { TextNumber } from './TextNumber'
 import { TextNumberToast } from './TextNumberToast'
 
 // As wide as the screen that sizes are drawn for.
+jest.mock('@/platform/textOverflow', () => ({ useTextOverflow: jest.fn() }))
 jest.mock('@/platform/screen', () => ({ screen: { width: 375, height: 812, pixelRatio: 2, statusBarHeight: 0 } }))
 
 const tip = () => screen.queryByText('数据核验中，完成后数据将自动更新')
@@ -22,9 +25,12 @@ test.each([
   ['nothing', undefined, {}, false],
 ])('%s explains itself: %#', (_, children, props, explains) => {
   render(
-    <TextNumberToast {...props} testID="figure">
-      {children}
-    </TextNumberToast>,
+    <View>
+      <TextNumberToast {...props} testID="figure">
+        {children}
+      </TextNumberToast>
+      <Toast />
+    </View>,
   )
   fireEvent.press(screen.getByTestId('figure'))
   expect(tip() !== null).toBe(explains)
@@ -35,6 +41,7 @@ test('a tip stays for its whole time, also when it is opened again', () => {
   render(
     <Card title="发电量" onPress={openCard}>
       <TextNumberToast testID="figure">--</TextNumberToast>
+      <Toast />
     </Card>,
   )
   fireEvent.press(screen.getByTestId('figure'))
@@ -49,16 +56,14 @@ test('a tip stays for its whole time, also when it is opened again', () => {
   expect(openCard).not.toHaveBeenCalled()
 })
 
-test('a text shrinks until it fits, but not beyond reading', () => {
+test('a text shrinks where the system leaves that to the app, but not beyond reading', () => {
   render(<AdjustText testID="text">123456</AdjustText>)
   const size = () => StyleSheet.flatten(screen.getByTestId('text').props.style).fontSize
-  const laidOut = (lines: number) =>
-    fireEvent(screen.getByTestId('text'), 'textLayout', { nativeEvent: { lines: Array(lines).fill({}) } })
-  laidOut(2)
-  laidOut(2)
-  laidOut(1)
+  const overflow = () => act(() => jest.mocked(useTextOverflow).mock.lastCall?.[1]())
+  overflow()
+  overflow()
   expect(size()).toBe(19)
-  for (let times = 0; times < 40; times++) laidOut(2)
+  for (let times = 0; times < 40; times++) overflow()
   expect(size()).toBe(8)
 })
 

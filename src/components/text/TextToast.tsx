@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useState } from 'react'
 import { type Text as NativeText, StyleSheet, type TextProps } from 'react-native'
-import { Hint } from '@/components/dialog/tooltip/Hint'
+import { showHint } from '@/components/dialog/tooltip/HintHost'
 import { nodataToast } from '@/components/dialog/tooltip/hints'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { Text } from './Text'
@@ -25,9 +25,9 @@ function hasMissingFigure(children: ReactNode): boolean {
 
 function ExplainedText({ toastInfo, style, ...props }: Omit<TextToastProps, 'openToast'>) {
   const { fades } = useWorkspace().look.textToast
-  const [open, setOpen] = useState(false)
   const [pressed, setPressed] = useState(false)
 
+  const explain = () => showHint(toastInfo || nodataToast)
   // A card or row around the text neither reacts nor fades while the text is pressed.
   const touch = {
     onStartShouldSetResponder: () => true,
@@ -40,20 +40,17 @@ function ExplainedText({ toastInfo, style, ...props }: Omit<TextToastProps, 'ope
       if (event.key !== 'Enter' && event.key !== ' ') return
       event.preventDefault()
       event.stopPropagation()
-      setOpen(true)
+      explain()
     },
   }
   return (
-    <>
-      <Text
-        {...props}
-        {...touch}
-        suppressHighlighting
-        onPress={() => setOpen(true)}
-        style={[style, fades && pressed && styles.pressed]}
-      />
-      {open ? <Hint text={toastInfo || nodataToast} onClose={() => setOpen(false)} /> : null}
-    </>
+    <Text
+      {...props}
+      {...touch}
+      suppressHighlighting
+      onPress={explain}
+      style={[style, fades && pressed && styles.pressed]}
+    />
   )
 }
 

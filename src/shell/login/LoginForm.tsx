@@ -185,24 +185,23 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure, notice 
   )
 }
 
-/** Keeps the form above the keyboard. On iOS it must scroll to make room. */
+/** Keeps the form above the keyboard. */
 function KeyboardArea({ children }: { children: ReactNode }) {
-  if (system() === 'android')
-    return (
-      <KeyboardAvoidingView behavior="height" style={styles.shrinking}>
-        {children}
-      </KeyboardAvoidingView>
-    )
+  const area = (
+    <KeyboardAvoidingView behavior="height" style={styles.page}>
+      {children}
+    </KeyboardAvoidingView>
+  )
+  if (system() === 'android') return area
   return (
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-      <KeyboardAvoidingView style={styles.page}>{children}</KeyboardAvoidingView>
+      {area}
     </ScrollView>
   )
 }
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, flex: 1 },
-  shrinking: { flex: 1 },
   picture: { width: '100%', height: (Dimension.deviceW * 414) / 750 },
   welcome: {
     marginTop: Dimension.deviceH * 0.09,

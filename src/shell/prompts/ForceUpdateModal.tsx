@@ -38,7 +38,7 @@ export function ForceUpdateModal() {
   if (!update || !inTurn) return null
   const { downloadUrl, newVersionPictureUrl, enableForceUpgrade } = update
   return (
-    <Modal visible animationType="fade">
+    <Modal visible>
       <PictureCard>
         {newVersionPictureUrl ? <Picture uri={newVersionPictureUrl} /> : null}
         <View style={styles.foot}>

@@ -30,7 +30,7 @@ export function SurveyModal() {
   if (!survey || !inTurn) return null
   const { title, content, questionnaireUrl, appWindowPictureUrl } = survey
   return (
-    <Modal visible animationType="fade">
+    <Modal visible>
       <PictureCard style={styles.window}>
         <Image source={{ uri: appWindowPictureUrl }} style={StyleSheet.absoluteFill} />
         <Pressable

@@ -41,7 +41,7 @@ export function UpdateContentModal() {
   const inTurn = useTurn(pictures.length > 0)
   if (!inTurn) return null
   return (
-    <Modal visible animationType="fade">
+    <Modal visible>
       <PictureCard style={styles.card}>
         <Pages width={width}>
           {pictures.map((uri) => (

@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
-import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import picture from '@/assets/img/apr-tool/calculation.png'
-import { PressArea } from '@/components/basic/PressArea'
 import { CloseButton } from '@/components/dialog/modal/CloseButton'
 import { ModalWindow } from '@/components/dialog/modal/ModalWindow'
+import { putsKeyboardAway } from '@/components/dialog/modal/putsKeyboardAway'
 import { rise } from '@/components/dialog/modal/rise'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { Text } from '@/components/text/Text'
@@ -43,34 +43,32 @@ export function ArpModal({ visible, station, onCancel, afterFetch }: Props) {
     afterFetch()
   })
   return (
-    <ModalWindow visible={visible} maskClosable onRequestClose={onCancel} aria-label="年利率对比">
-      <KeyboardAvoidingView behavior="padding" style={styles.room}>
-        <Animated.View entering={rise} style={styles.sheet}>
-          <PressArea onPress={Keyboard.dismiss} style={styles.content}>
-            <LinearGradient colors={['#EEF6FF', Colors.white]} style={styles.content}>
-              <Text role="heading" style={styles.title}>
-                年利率对比
-              </Text>
-              <CloseButton size={14} onPress={onCancel} />
-              <AprStationCard station={station.station} showIcon={false} style={styles.station}>
-                <AprHeaderImg source={picture} />
-              </AprStationCard>
-              {result ? (
-                <AprResult result={result} onClose={onCancel} />
-              ) : (
-                <AprForm station={station} form={form} change={change} sending={sending} onConfirm={calculate} />
-              )}
-              <SafeAreaView edges={['bottom']} />
-            </LinearGradient>
-          </PressArea>
-        </Animated.View>
-      </KeyboardAvoidingView>
+    <ModalWindow visible={visible} maskClosable onRequestClose={onCancel} style={styles.window} aria-label="年利率对比">
+      <Animated.View entering={rise} style={styles.sheet}>
+        <View {...putsKeyboardAway} style={styles.content}>
+          <LinearGradient colors={['#EEF6FF', Colors.white]} style={styles.content}>
+            <Text role="heading" style={styles.title}>
+              年利率对比
+            </Text>
+            <CloseButton size={14} onPress={onCancel} />
+            <AprStationCard station={station.station} showIcon={false} style={styles.station}>
+              <AprHeaderImg source={picture} />
+            </AprStationCard>
+            {result ? (
+              <AprResult result={result} onClose={onCancel} />
+            ) : (
+              <AprForm station={station} form={form} change={change} sending={sending} onConfirm={calculate} />
+            )}
+            <SafeAreaView edges={['bottom']} />
+          </LinearGradient>
+        </View>
+      </Animated.View>
     </ModalWindow>
   )
 }
 
 const styles = StyleSheet.create({
-  room: { flex: 1, width: '100%', justifyContent: 'flex-end' },
+  window: { alignItems: 'stretch', justifyContent: 'flex-end' },
   sheet: {
     flexShrink: 1,
     height: scaleFont(569),

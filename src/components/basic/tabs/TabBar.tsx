@@ -2,12 +2,15 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { configAssets } from '@/config/brand'
+import { system } from '@/platform/system'
 import { Colors } from '@/theme/index'
 
 export function TabBar(props: BottomTabBarProps) {
   const { bottom } = props.insets
+  // Android may have buttons there, which take each tap.
+  const uncovered = system() === 'android' ? bottom : bottom / 4
   return (
-    <View style={[styles.bar, { height: Math.max(42 + bottom, 55), paddingBottom: bottom / 4 }]}>
+    <View style={[styles.bar, { height: Math.max(42 + bottom, 55), paddingBottom: uncovered }]}>
       {props.state.routes.map((route, index) => (
         <TabBarItem key={route.key} {...props} route={route} index={index} />
       ))}

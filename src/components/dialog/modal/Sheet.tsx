@@ -1,19 +1,11 @@
 import type { ReactNode } from 'react'
-import {
-  Image,
-  type ImageSourcePropType,
-  Keyboard,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Button } from '@/components/basic/Button'
-import { PressArea } from '@/components/basic/PressArea'
 import { Colors, Dimension } from '@/theme/index'
 import { ModalWindow } from './ModalWindow'
+import { putsKeyboardAway } from './putsKeyboardAway'
 import { rise } from './rise'
 
 export interface SheetProps {
@@ -64,7 +56,7 @@ export function Sheet({
       aria-label={label}
     >
       <Animated.View entering={position === 'bottom' ? rise : undefined} style={[styles.sheet, style]}>
-        <PressArea onPress={isSafeArea && !maskClosable ? Keyboard.dismiss : undefined} style={styles.content}>
+        <View {...(isSafeArea && !maskClosable && putsKeyboardAway)} style={styles.content}>
           {backgroundImage && <Image source={backgroundImage} style={styles.background} />}
           {position === 'top' && <SafeAreaView edges={['top']} />}
           {children}
@@ -76,7 +68,7 @@ export function Sheet({
             </View>
           )}
           {position === 'bottom' && <SafeAreaView edges={['bottom']} style={isSafeArea && styles.edge} />}
-        </PressArea>
+        </View>
       </Animated.View>
     </ModalWindow>
   )
@@ -92,6 +84,8 @@ const styles = StyleSheet.create({
   sheet: {
     width: '100%',
     maxHeight: Dimension.deviceH - 100,
+    // Above a keyboard there is less room.
+    flexShrink: 1,
     backgroundColor: Colors.white,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,

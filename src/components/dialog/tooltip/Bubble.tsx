@@ -44,7 +44,8 @@ export function Bubble({ visible, onClose, side, anchor, children }: Props) {
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'transparent' },
-  area: { position: 'absolute' },
+  // A press on the bubble is one beside it.
+  area: { position: 'absolute', pointerEvents: 'none' },
   unmeasured: { opacity: 0 },
   turned: { transform: [{ rotate: '180deg' }], alignSelf: 'flex-start' },
   bubble: { padding: 8, borderRadius: 4, backgroundColor: DARK },

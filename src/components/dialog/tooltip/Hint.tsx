@@ -4,7 +4,7 @@ import warning from '@/assets/img/common/warning-circle-icon.png'
 import { Image } from '@/components/media/Image'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme/index'
-import { ModalWindow } from '../modal/ModalWindow'
+import { BareWindow } from '../modal/BareWindow'
 
 const SHOWN_FOR_MS = 1500
 
@@ -16,12 +16,12 @@ export function Hint({ text, onClose }: { text: string; onClose: () => void }) {
     return () => clearTimeout(timer)
   }, [])
   return (
-    <ModalWindow visible onRequestClose={onClose} style={styles.backdrop}>
+    <BareWindow visible onRequestClose={onClose} style={styles.backdrop}>
       <View style={styles.hint}>
         <Image source={warning} style={styles.icon} />
         <Text style={styles.text}>{text}</Text>
       </View>
-    </ModalWindow>
+    </BareWindow>
   )
 }
 

@@ -4,12 +4,11 @@ import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import backArrow from '@/assets/img/components/icon-white-back.png'
 import banner from '@/assets/img/score-rank/banner.png'
-import { PressArea } from '@/components/basic/PressArea'
+import { DropdownGround } from '@/components/form/DropdownSelect'
 import { HEADER_EDGE, HeaderLeft } from '@/components/page/HeaderLeft'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
 import { Colors, Dimension } from '@/theme'
-import { events } from '@/utils/events'
 
 interface Props {
   /** Of the ranking, from 0 to 11. */
@@ -27,7 +26,7 @@ export function RankingFrame({ month, choice, radius = 12, children }: Props) {
   const canGoBack = useNavigation().canGoBack()
   return (
     <PageContainer headerShown={false} backgroundColor={Colors.white}>
-      <PressArea onPress={() => events.emit('CloseDropdownSelect')} style={styles.page}>
+      <DropdownGround style={styles.page}>
         <Image source={banner} fadeDuration={0} style={styles.banner} />
         <MonthCard month={month} />
         <View
@@ -39,7 +38,7 @@ export function RankingFrame({ month, choice, radius = 12, children }: Props) {
           <HeaderLeft canGoBack={canGoBack} backImg={backArrow} />
           <View style={styles.choice}>{choice}</View>
         </View>
-      </PressArea>
+      </DropdownGround>
     </PageContainer>
   )
 }

@@ -60,7 +60,8 @@ export function DateRegionSystemPickerModal({ value, onChange, onOpen, children,
       <View style={styles.frame}>
         {children}
         {open && (
-          <PressArea style={styles.cover}>
+          <View style={styles.cover}>
+            <PressArea style={StyleSheet.absoluteFill} />
             <View style={styles.panel}>
               <CascadeWheels
                 key={open}
@@ -76,7 +77,7 @@ export function DateRegionSystemPickerModal({ value, onChange, onOpen, children,
                 </Button>
               </View>
             </View>
-          </PressArea>
+          </View>
         )}
       </View>
     </View>

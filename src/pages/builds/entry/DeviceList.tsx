@@ -68,7 +68,7 @@ export function DeviceList() {
         data={[...meters, ...inverters]}
         keyExtractor={({ id }) => String(id)}
         renderItem={(row) => <ListRow {...row} draw={renderDevice} />}
-        onScrollBeginDrag={openRow.close}
+        onScroll={openRow.close}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           <>

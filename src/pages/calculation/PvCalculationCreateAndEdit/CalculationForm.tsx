@@ -1,17 +1,16 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useRef, useState } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { RadioSelectModal } from '@/components/dialog/RadioSelectModal'
 import { underLoading } from '@/components/dialog/useLoading'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { AreaSelectModal } from '@/components/form/AreaSelectModal'
 import { pathTo } from '@/components/form/station-filter/regions'
 import { LoadErrorMsg } from '@/components/list/useListMessages'
+import { AboveKeyboard } from '@/components/page/AboveKeyboard'
 import { FootBar, FootButton } from '@/components/page/FootBar'
-import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useSend } from '@/hooks/useSend'
-import { system } from '@/platform/system'
 import type { PvCalculationInput } from '@/services/endpoints/calculation.records'
 import { Colors } from '@/theme'
 import { nameIn, priceModes, roofTypes } from '../choices'
@@ -72,13 +71,7 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
   )
 
   return (
-    <KeyboardAvoidingView
-      style={styles.page}
-      // Android makes room by itself.
-      enabled={system() === 'ios'}
-      behavior="padding"
-      keyboardVerticalOffset={getDefaultHeaderHeight()}
-    >
+    <AboveKeyboard>
       <ScrollView
         ref={page}
         keyboardShouldPersistTaps="handled"
@@ -152,7 +145,7 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
         onConfirm={changeRegion}
         onClose={close}
       />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   )
 }
 
@@ -180,7 +173,6 @@ function useDetails() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   form: { paddingTop: 16, paddingHorizontal: 16 },
   frame: {
     marginBottom: 16,

@@ -53,7 +53,7 @@ export default function ToastDemo() {
         ))}
       </View>
       <Button onPress={() => setOpen(true)}>Open Modal</Button>
-      <Modal visible={open} animationType="fade" onRequestClose={close} style={styles.atBottom}>
+      <Modal visible={open} onRequestClose={close} style={styles.atBottom}>
         <ToastDemoModalContent onClose={close} />
       </Modal>
     </ScrollView>

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch, useSelector } from 'react-redux'
 import triangle from '@/assets/img/common/triangle-white.png'
 import { Text } from '@/components/text/Text'
@@ -15,6 +16,7 @@ export function SwitchAppModal({ style }: { style?: StyleProp<ViewStyle> }) {
   const dispatch = useDispatch()
   const editions = useSelector((state: StoreState) => state.tavioKestleVersion)
   const [open, setOpen] = useState(false)
+  const { top } = useSafeAreaInsets()
   if (!editions || editions.all.length < 2) return null
   const { current, all, allPermissions } = editions
 
@@ -30,7 +32,7 @@ export function SwitchAppModal({ style }: { style?: StyleProp<ViewStyle> }) {
         role="button"
         aria-label={`切换应用，当前${TavioKestleVersionLabelMap[current]}`}
         onPress={() => setOpen(true)}
-        style={[styles.trigger, style]}
+        style={[styles.trigger, { top: top + 8 }, style]}
       >
         <Image source={TavioKestleVersionTopIconMap[current]} style={styles.icon} />
         <Text style={styles.label}>{TavioKestleVersionLabelMap[current]}</Text>
@@ -46,7 +48,6 @@ const styles = StyleSheet.create({
   trigger: {
     ...touchRoom(10),
     position: 'absolute',
-    top: 8,
     left: 16,
     zIndex: 1,
     flexDirection: 'row',

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
 import { TitleModal } from '@/components/dialog/TitleModal'
 import { SHORT } from '@/components/dialog/useToast'
@@ -37,7 +37,7 @@ function RelieveForm({ question, remark: proposal, onClose, onRelieve }: Props) 
   const [remark, setRemark] = useState(proposal ?? '')
   const [sending, confirm] = useSend(() => onRelieve(remark), SHORT, 'warning')
   return (
-    <KeyboardAvoidingView behavior="padding">
+    <>
       <Text style={styles.question}>{question}</Text>
       <CountedTextArea
         placeholder="请输入备注"
@@ -69,7 +69,7 @@ function RelieveForm({ question, remark: proposal, onClose, onRelieve }: Props) 
           确定
         </Button>
       </View>
-    </KeyboardAvoidingView>
+    </>
   )
 }
 

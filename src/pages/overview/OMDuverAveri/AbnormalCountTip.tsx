@@ -24,6 +24,13 @@ export function AbnormalCountTip({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  panel: { marginHorizontal: 36, padding: 16, borderRadius: 12, backgroundColor: '#333' },
+  panel: {
+    marginHorizontal: 36,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: '#333',
+    // A press on the text closes it, too.
+    pointerEvents: 'none',
+  },
   text: { fontSize: 12, lineHeight: 20, color: Colors.white },
 })

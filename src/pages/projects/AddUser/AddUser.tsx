@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet } from 'react-native'
+import { Pressable, ScrollView, StyleSheet } from 'react-native'
 import { underLoading } from '@/components/dialog/useLoading'
 import { LONG, useToast } from '@/components/dialog/useToast'
+import { AboveKeyboard } from '@/components/page/AboveKeyboard'
 import { FootBar, FootButton } from '@/components/page/FootBar'
-import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useLeaving } from '@/hooks/useLeaving'
@@ -67,7 +67,7 @@ export default function AddUser() {
   return (
     <PageContainer title="新增用户" backgroundColor={Colors.white} safeAreaShown>
       <UserSteps current={step} />
-      <KeyboardAvoidingView style={styles.page} behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
+      <AboveKeyboard>
         {step === TENANT_STEP ? (
           <Pressable accessible={false} style={[styles.page, styles.content]} onPress={keyboard.dismiss}>
             {user.knowsTenant ? (
@@ -113,7 +113,7 @@ export default function AddUser() {
             </FootButton>
           )}
         </FootBar>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <CreationNotice outcome={outcome} onAnother={beginAnother} onClose={closeNotice} />
     </PageContainer>
   )

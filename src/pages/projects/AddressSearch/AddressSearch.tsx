@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react'
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native'
 import arrow from '@/assets/img/pickers/icon-drowdown.png'
 import { SearchInput } from '@/components/form/SearchInput'
+import { AboveKeyboard } from '@/components/page/AboveKeyboard'
 import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -40,18 +41,20 @@ export default function AddressSearch() {
         onChangeText={setText}
         style={styles.box}
       />
-      {found ? (
-        <FlatList
-          data={found}
-          keyExtractor={({ latitude, longitude, name }, index) => `${latitude} ${longitude} ${name} ${index}`}
-          renderItem={({ item }) => <PlaceRow place={item} onPress={() => handBack(inputName, item)} />}
-          ListEmptyComponent={<Empty desc="暂无数据" />}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-        />
-      ) : (
-        <LoadState failed={failed} onRetry={search} />
-      )}
+      <AboveKeyboard>
+        {found ? (
+          <FlatList
+            data={found}
+            keyExtractor={({ latitude, longitude, name }, index) => `${latitude} ${longitude} ${name} ${index}`}
+            renderItem={({ item }) => <PlaceRow place={item} onPress={() => handBack(inputName, item)} />}
+            ListEmptyComponent={<Empty desc="暂无数据" />}
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+          />
+        ) : (
+          <LoadState failed={failed} onRetry={search} />
+        )}
+      </AboveKeyboard>
     </PageContainer>
   )
 }

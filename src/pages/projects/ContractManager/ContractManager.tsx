@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SearchEntry } from '@/components/form/SearchEntry'
 import { List, type ListProps } from '@/components/list/List'
-import { openRow } from '@/components/list/openRow'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useEvent } from '@/hooks/useEvent'
 import { useEventCount } from '@/hooks/useEventCount'
@@ -73,7 +72,6 @@ export default function ContractManager() {
         onDelete={onDelete}
         keyExtractor={({ id }) => String(id)}
         renderItem={renderItem}
-        onScrollBeginDrag={openRow.close}
         contentContainerStyle={styles.list}
       />
     </PageContainer>

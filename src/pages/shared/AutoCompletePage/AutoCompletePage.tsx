@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native'
-import { FlatList, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
+import { FlatList, Pressable, StyleSheet, View } from 'react-native'
 import salesPerson from '@/assets/img/empty/sales-person.png'
 import { Button } from '@/components/basic/Button'
 import { Cell } from '@/components/basic/Cell'
 import type { AutoCompleteSource } from '@/components/form/AutoComplete'
 import { SearchInput } from '@/components/form/SearchInput'
+import { AboveKeyboard } from '@/components/page/AboveKeyboard'
 import { Empty } from '@/components/page/Empty'
-import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useHandBack } from '@/hooks/useHandBack'
@@ -34,7 +34,7 @@ export default function AutoCompletePage() {
   return (
     <PageContainer title={title} barStyle="dark-content" backgroundColor={Colors.white}>
       <SearchInput placeholder={`请输入${title}`} onChangeText={search} style={styles.box} />
-      <KeyboardAvoidingView style={styles.results} behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
+      <AboveKeyboard>
         {props.fetch && !matches ? (
           <LoadState failed={failed !== undefined} onRetry={() => search(failed ?? '')} />
         ) : matches?.length === 0 && !disableAdd ? (
@@ -62,7 +62,7 @@ export default function AutoCompletePage() {
             keyboardShouldPersistTaps="handled"
           />
         )}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </PageContainer>
   )
 }

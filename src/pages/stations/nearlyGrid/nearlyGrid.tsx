@@ -4,8 +4,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import arrow from '@/assets/img/components/icon-back.png'
 import background from '@/assets/img/station-run/grid-bg.png'
-import { PressArea } from '@/components/basic/PressArea'
-import { DropdownSelect } from '@/components/form/DropdownSelect'
+import { DropdownGround, DropdownSelect } from '@/components/form/DropdownSelect'
 import { BusinessList } from '@/components/list/BusinessList'
 import { BACK_BUTTON_WIDTH, HEADER_EDGE, HeaderLeft } from '@/components/page/HeaderLeft'
 import { headerTitleStyle } from '@/components/page/header/titleStyle'
@@ -19,7 +18,6 @@ import type { NearlyGridStation } from '@/services/endpoints/stations.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors, Dimension } from '@/theme'
-import { events } from '@/utils/events'
 import { StatCard } from './StatCard'
 import { StationItemCard } from './StationItemCard'
 
@@ -47,7 +45,7 @@ export default function NearlyGrid() {
 
   return (
     <PageContainer headerShown={false} barStyle="dark-content" backgroundColor="#F2F6FB">
-      <PressArea onPress={() => events.emit('CloseDropdownSelect')} style={styles.page}>
+      <DropdownGround style={styles.page}>
         <Image source={background} fadeDuration={0} resizeMode="stretch" style={styles.background} />
         <View style={{ height: top }} />
         <Header />
@@ -64,7 +62,7 @@ export default function NearlyGrid() {
           renderItem={renderStation}
           contentContainerStyle={styles.rows}
         />
-      </PressArea>
+      </DropdownGround>
     </PageContainer>
   )
 }

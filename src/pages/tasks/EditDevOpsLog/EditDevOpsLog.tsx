@@ -1,13 +1,13 @@
 import { useState } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { ConfirmModel } from '@/components/dialog/ConfirmModel'
 import { Modal } from '@/components/dialog/Modal'
 import { AutoComplete } from '@/components/form/AutoComplete'
 import { LabeledFormItem } from '@/components/form/LabeledFormItem'
 import { Radio } from '@/components/form/Radio'
 import { PictureTiles, usePictures } from '@/components/media/PictureTiles'
+import { AboveKeyboard } from '@/components/page/AboveKeyboard'
 import { FootBar, FootButton } from '@/components/page/FootBar'
-import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useEvent } from '@/hooks/useEvent'
 import { useGoBack } from '@/hooks/useGoBack'
@@ -72,7 +72,7 @@ export default function EditDevOpsLog() {
       safeAreaShown
       onBack={leave}
     >
-      <KeyboardAvoidingView style={styles.page} behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
+      <AboveKeyboard>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
           <StationRow
             name={form.stationName}
@@ -143,7 +143,7 @@ export default function EditDevOpsLog() {
             提交
           </FootButton>
         </FootBar>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {question}
     </PageContainer>
   )
@@ -254,7 +254,6 @@ function useExit(saved: boolean) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   form: { paddingTop: 8, paddingHorizontal: 16, paddingBottom: 30 },
   found: { paddingLeft: 0 },
   option: { marginRight: 24 },

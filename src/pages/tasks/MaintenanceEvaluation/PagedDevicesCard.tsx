@@ -31,7 +31,6 @@ export function PagedDevicesCard({ taskId = '' }: DevicesProps) {
         extraQueryParams={deviceQuery}
         fetchResponse={({ data }) => setTotal(data?.total)}
         keyExtractor={({ sn }, index) => String(sn ?? index)}
-        ListFooterComponent={null}
         extraData={unfolded}
         renderItem={({ item, index }) => (
           <AssessedDeviceRow

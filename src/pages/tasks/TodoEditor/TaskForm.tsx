@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
-import { getDefaultHeaderHeight } from '@/components/page/getDefaultHeaderHeight'
+import { ScrollView, StyleSheet } from 'react-native'
+import { AboveKeyboard } from '@/components/page/AboveKeyboard'
 import { RetryButton } from '@/components/page/RetryButton'
 import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
@@ -62,7 +62,7 @@ export function TaskForm({ opened }: { opened: TaskFormState }) {
   const types = useTaskOptions()
 
   return (
-    <KeyboardAvoidingView style={styles.page} behavior="padding" keyboardVerticalOffset={getDefaultHeaderHeight()}>
+    <AboveKeyboard>
       {isSaved ? <TaskHeading task={form} /> : null}
       <ScrollView keyboardShouldPersistTaps="handled" nestedScrollEnabled contentContainerStyle={styles.form}>
         {isSaved ? null : (
@@ -132,7 +132,7 @@ export function TaskForm({ opened }: { opened: TaskFormState }) {
         {part.completes || isDailyReport ? <ProcessorRecord value={form} onChange={writeAt} /> : null}
       </ScrollView>
       <TaskButtons form={form} setForm={setForm} part={part} />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   )
 }
 
@@ -167,7 +167,6 @@ const LockedRow = ({ label, text, required }: { label: string; text?: string; re
 )
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   form: { padding: 16 },
   retry: { alignSelf: 'center', marginBottom: 16 },
   locked: { paddingVertical: 15, paddingHorizontal: 16, fontSize: 14, lineHeight: 20, color: Colors.txtDesc },

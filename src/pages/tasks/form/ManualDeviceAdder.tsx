@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
 import { Modal } from '@/components/dialog/Modal'
 import { CloseButton } from '@/components/dialog/modal/CloseButton'
@@ -53,7 +53,7 @@ export function ManualDeviceAdder({ onAdd }: { onAdd: (device: EnteredDevice) =>
         )}
       />
       <Modal visible={isOpen} style={styles.window} aria-label="请输入设备信息">
-        <KeyboardAvoidingView behavior="padding" style={styles.card}>
+        <View style={styles.card}>
           <Text role="heading" style={styles.title}>
             请输入设备信息
           </Text>
@@ -84,7 +84,7 @@ export function ManualDeviceAdder({ onAdd }: { onAdd: (device: EnteredDevice) =>
               保存
             </Button>
           </View>
-        </KeyboardAvoidingView>
+        </View>
       </Modal>
     </>
   )

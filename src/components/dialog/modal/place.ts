@@ -1,0 +1,79 @@
+import { createContext, use, useEffect, useLayoutEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react'
+import { isAndroid } from '@/platform/system'
+
+/** Milliseconds that a window takes to fade: one that went with its screen tells nobody. */
+const FADE = 500
+/** After so many it has faded, whether it was told or not. */
+const SURELY_FADED = 2000
+
+/** Where one window can stand: over the app itself, or over another window. */
+function createPlace() {
+  let taken = false
+  const hearers = new Set<() => void>()
+  return {
+    isTaken: () => taken,
+    take(next: boolean) {
+      taken = next
+      for (const hear of hearers) hear()
+    },
+    subscribe(hear: () => void) {
+      hearers.add(hear)
+      return () => void hearers.delete(hear)
+    },
+  }
+}
+
+/** What the windows of a content stand on. */
+interface Ground {
+  place: ReturnType<typeof createPlace>
+  /** A window that is to close closes those above it first. */
+  stays: boolean
+}
+
+const app: Ground = { place: createPlace(), stays: true }
+export const GroundContext = createContext(app)
+
+/**
+ * Opens and closes a window when its turn has come. iOS shows and closes one window of a place at a time and never tries
+ * again: one that comes too early stays away, one that goes too early leaves an invisible layer over the whole app.
+ * Browsers follow the same rule, so that a window which would wait for ever shows in a test.
+ */
+export function useTurnInPlace(wanted: boolean) {
+  const below = use(GroundContext)
+  const { place } = below
+  const [above] = useState(createPlace)
+  const isTaken = useSyncExternalStore(place.subscribe, place.isTaken)
+  const isCovered = useSyncExternalStore(above.subscribe, above.isTaken)
+  const [visible, setVisible] = useState(false)
+  const holds = useRef(false)
+  const [leave] = useState(() => () => {
+    if (!holds.current) return
+    holds.current = false
+    place.take(false)
+  })
+
+  const opens = wanted && below.stays
+  useLayoutEffect(() => {
+    if (opens && !visible && !isTaken && !place.isTaken()) {
+      holds.current = true
+      place.take(true)
+      setVisible(true)
+    }
+    if (!opens && visible && !isCovered) setVisible(false)
+  }, [opens, visible, isTaken, isCovered, place])
+  useEffect(() => {
+    if (visible || !holds.current) return
+    const timer = setTimeout(leave, SURELY_FADED)
+    return () => clearTimeout(timer)
+  }, [visible, leave])
+  useEffect(() => () => void setTimeout(leave, FADE), [leave])
+
+  const ground = useMemo(() => ({ place: above, stays: opens }), [above, opens])
+  // Above another window nothing fades: both may go at once with their screen, and the upper one must be gone first.
+  return { visible, ground, onDismiss: leave, animationType: below === app ? 'fade' : 'none' } as const
+}
+
+const useOwnTime = (visible: boolean) =>
+  ({ visible, ground: app, onDismiss: undefined, animationType: 'fade' }) as const
+
+export const useTurn = isAndroid ? useOwnTime : useTurnInPlace
