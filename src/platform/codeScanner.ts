@@ -1,17 +1,12 @@
-import { scanFromURLAsync } from 'expo-camera'
-import { File, Paths } from 'expo-file-system'
-import { barcodeTypes } from './barcodeTypes'
-import { uuid } from './uuid'
+import { requireNativeModule } from 'expo'
 
-/** Reads the bar code or QR code in a JPEG picture, given as Base64 text without a "data:" prefix. Rejects without one. */
+/**
+ * Reads the bar code or QR code in a JPEG picture, given as Base64 text without a "data:" prefix, by the module of its
+ * own in `modules/code-reader`. Rejects without one.
+ */
 export async function scanPicture(base64: string): Promise<string> {
-  const file = new File(Paths.cache, `${uuid()}.jpg`)
-  file.write(base64, { encoding: 'base64' })
-  try {
-    const [code] = await scanFromURLAsync(file.uri, barcodeTypes)
-    if (!code) throw new Error('There is no code in the picture.')
-    return code.data
-  } finally {
-    file.delete()
-  }
+  const reader = requireNativeModule<{ read(jpeg: string): Promise<string | null> }>('CodeReader')
+  const text = await reader.read(base64)
+  if (!text) throw new Error('There is no code in the picture.')
+  return text
 }
