@@ -115,11 +115,14 @@ test('the alias is set again as the result asks for it', async () => {
 
   await tell('alias', { code: 6002, sequence: 0 })
   expect(mockPush.setAlias).toHaveBeenCalledTimes(2)
-  await tell('alias', { code: 6020, sequence: 0 })
-  await act(() => jest.advanceTimersByTimeAsync(9999))
-  expect(mockPush.setAlias).toHaveBeenCalledTimes(2)
-  await act(() => jest.advanceTimersByTimeAsync(1))
-  expect(mockPush.setAlias).toHaveBeenCalledTimes(3)
+  mockPush.setAlias.mockClear()
+  for (const [tries, code] of [6020, 6022, 6024].entries()) {
+    await tell('alias', { code, sequence: 0 })
+    await act(() => jest.advanceTimersByTimeAsync(9999))
+    expect(mockPush.setAlias).toHaveBeenCalledTimes(tries)
+    await act(() => jest.advanceTimersByTimeAsync(1))
+    expect(mockPush.setAlias).toHaveBeenCalledTimes(tries + 1)
+  }
 
   await tell('alias', { code: 6011, sequence: 0 })
   await tell('alias', { code: 0, sequence: 0, alias: '7' })

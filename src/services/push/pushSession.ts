@@ -2,7 +2,10 @@ import { type AliasResult, type PushNotification, push } from '@/platform/push'
 import { deletePushAlias, JPUSH_ALIAS_SEQUENCE } from './alias'
 import { getJPushInitialConfig } from './config'
 
-/** Milliseconds until the alias is set again when the service is too busy. */
+/** The service is too busy, or with the alias before. */
+const BUSY = [6020, 6022, 6024]
+
+/** Milliseconds until the alias is set again then. */
 const BUSY_RETRY = 10_000
 
 interface PushSessionOptions {
@@ -62,7 +65,7 @@ export function createPushSession({ userId, onConnected, onOpened }: PushSession
       })
       const endAlias = push.on('alias', ({ code }: AliasResult) => {
         if (code === 6002 || code === 6014) setAlias()
-        else if (code === 6020 || code === 6024) {
+        else if (BUSY.includes(code)) {
           clearTimeout(retry)
           retry = setTimeout(setAlias, BUSY_RETRY)
         } else if (code === 0) endAlias()
