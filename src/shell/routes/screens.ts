@@ -1,5 +1,5 @@
 import type { Loader } from '@/components/page/lazyScreen'
-import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
+import { atOnce, ownHeader, type ScreenTable } from '@/components/page/screenTable'
 import account from '@/pages/account/screens'
 import analysis from '@/pages/analysis/screens'
 import assets from '@/pages/assets/screens'
@@ -35,7 +35,8 @@ const session: ScreenTable = {
   CodeVerify: { load: () => import('../login/CodeVerify') },
   LoginModal: {
     load: () => import('../login/LoginModal'),
-    options: { ...ownHeader, presentation: 'transparentModal' },
+    // An iPhone shows no dialog over a screen that is still sliding in.
+    options: { ...atOnce, presentation: 'transparentModal' },
   },
 }
 
