@@ -6,7 +6,6 @@ import {
   withAppDelegate,
   withDangerousMod,
   withEntitlementsPlist,
-  withInfoPlist,
 } from 'expo/config-plugins'
 
 interface JpushSettings {
@@ -61,14 +60,10 @@ const onIos: ConfigPlugin = (config) => {
       return { modRequest, ...rest }
     },
   ])
-  changed = withEntitlementsPlist(changed, (entitlements) => {
+  return withEntitlementsPlist(changed, (entitlements) => {
     // Signing for the store turns it into "production".
     entitlements.modResults['aps-environment'] = 'development'
     return entitlements
-  })
-  return withInfoPlist(changed, (plist) => {
-    plist.modResults.UIBackgroundModes = ['remote-notification']
-    return plist
   })
 }
 
