@@ -4,6 +4,7 @@ import type { ExpoConfig } from 'expo/config'
 import pkg from './package.json'
 import { withJpush } from './plugins/withJpush'
 import { withOpenableSchemes } from './plugins/withOpenableSchemes'
+import { withSigning } from './plugins/withSigning'
 import { withWebPages } from './plugins/withWebPages'
 import { checkChoices } from './src/config/checkSettings.cjs'
 import { type PushEdition, pushEditions } from './src/services/push/editions'
@@ -28,7 +29,9 @@ const brand =
     ? { name: 'Orvane', pictures: './src/assets/img/app/qxr-', color: '#17a596' }
     : { name: 'Tavio', pictures: './src/assets/img/app/', color: '#0a75ee' }
 
-const camera = '用于拍摄电站、设备照片和扫描设备标签'
+/** Stores take each number once and only higher ones: 3.6.0 is 30600. */
+const build = pkg.version.split('.').reduce((number, part) => number * 100 + Number(part), 0)
+
 const photos = '用于选择和保存电站、设备照片'
 const location = '用于记录运维任务的位置和导航到电站'
 
@@ -43,6 +46,7 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: id,
+    versionCode: build,
     // The session and the user's data stay on the phone.
     allowBackup: false,
     adaptiveIcon: {
@@ -71,13 +75,18 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: id,
+    buildNumber: String(build),
     infoPlist: {
       CFBundleDevelopmentRegion: 'zh_CN',
       ITSAppUsesNonExemptEncryption: false,
       // The store's page of a newer version, and telephone numbers on web pages.
       LSApplicationQueriesSchemes: ['itms-apps', 'tel'],
-      NSCameraUsageDescription: camera,
+      NSCameraUsageDescription: '用于拍摄电站、设备照片和扫描设备标签',
+      // Asked only while the app is in use, but the store wants both.
+      NSLocationAlwaysAndWhenInUseUsageDescription: location,
       NSLocationWhenInUseUsageDescription: location,
+      // Web pages can take videos.
+      NSMicrophoneUsageDescription: '用于录制电站、设备视频',
       NSPhotoLibraryAddUsageDescription: photos,
       NSPhotoLibraryUsageDescription: photos,
       // Some charts turn the screen.
@@ -106,14 +115,21 @@ const config: ExpoConfig = {
     ],
     ['expo-splash-screen', { image: `${brand.pictures}splash.png`, imageWidth: 100, backgroundColor: '#ffffff' }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
-    ['expo-camera', { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false }],
-    ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: false }],
-    // The simulated platform speaks plain HTTP.
-    ['expo-build-properties', { android: { usesCleartextTraffic: environment === 'dev' } }],
+    [
+      'expo-build-properties',
+      {
+        android: {
+          // The simulated platform speaks plain HTTP.
+          usesCleartextTraffic: environment === 'dev',
+          // Those of phones. Emulators of other processors get theirs in development builds.
+          buildArchs: ['armeabi-v7a', 'arm64-v8a'],
+        },
+      },
+    ],
   ],
   experiments: { tsconfigPaths: true },
 }
 
 const withPush = withJpush(config, { ...push, appKey: process.env.EXPO_PUBLIC_JPUSH_APP_KEY || push.appKey })
 
-export default withWebPages(withOpenableSchemes(withPush, ['http', 'market', 'tel']))
+export default withSigning(withWebPages(withOpenableSchemes(withPush, ['http', 'market', 'tel'])))
