@@ -2,6 +2,7 @@ import JPush from 'jpush-react-native'
 import { DeviceEventEmitter } from 'react-native'
 import { askAndroid } from './androidPermission'
 import type { PushClient } from './push.types'
+import { system } from './system'
 
 export type * from './push.types'
 
@@ -24,6 +25,8 @@ function askForNotifications() {
 export const push: PushClient = {
   setLoggerEnable: (enable) => JPush.setLoggerEnable(enable),
   init(config) {
+    // Android would hang up as soon as the app is in the background, and no alarm would arrive; iOS delivers by itself.
+    JPush.setBackgroundEnable(system() === 'android')
     JPush.init(config)
     askForNotifications()
   },
