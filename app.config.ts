@@ -4,7 +4,7 @@ import type { ExpoConfig } from 'expo/config'
 import pkg from './package.json'
 import { withJpush } from './plugins/withJpush'
 import { withOpenableSchemes } from './plugins/withOpenableSchemes'
-import { withOwnTexts } from './plugins/withOwnTexts'
+import { withOwnLook } from './plugins/withOwnLook'
 import { withSigning } from './plugins/withSigning'
 import { withWebPages } from './plugins/withWebPages'
 import { checkChoices } from './src/config/checkSettings.cjs'
@@ -133,4 +133,4 @@ const config: ExpoConfig = {
 
 const withPush = withJpush(config, { ...push, appKey: process.env.EXPO_PUBLIC_JPUSH_APP_KEY || push.appKey })
 
-export default withSigning(withOwnTexts(withWebPages(withOpenableSchemes(withPush, ['http', 'market', 'tel']))))
+export default withSigning(withOwnLook(withWebPages(withOpenableSchemes(withPush, ['http', 'market', 'tel']))))

@@ -1,0 +1,30 @@
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withAndroidStyles } from 'expo/config-plugins'
+
+const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest
+const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles
+
+/** What a user can change in Android's settings for texts. The app would start anew each time. */
+const TEXT_SETTINGS = ['fontScale', 'fontWeightAdjustment', 'layoutDirection', 'locale']
+
+/** The app is Chinese, light, upright and its texts are of one size, whatever Android is set to. */
+export const withOwnLook: ConfigPlugin = (config) => {
+  const changed = withAndroidManifest(config, (android) => {
+    const activity = getMainActivityOrThrow(android.modResults).$
+    const bearable = new Set([...(activity['android:configChanges']?.split('|') ?? []), ...TEXT_SETTINGS])
+    activity['android:configChanges'] = [...bearable].join('|')
+
+    const application = getMainApplicationOrThrow(android.modResults)
+    // A phone whose language runs from right to left would turn the pages round.
+    application.$['android:supportsRtl'] = 'false'
+    // Android 16 lets no other app decide how it stands on a tablet or an unfolded phone.
+    const upright = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY'
+    Object.assign(application, { property: [{ $: { 'android:name': upright, 'android:value': 'true' } }] })
+    return android
+  })
+  return withAndroidStyles(changed, (android) => {
+    // Some makers' dark mode recolours every app that doesn't forbid it.
+    const value = { add: true, name: 'android:forceDarkAllowed', value: 'false', parent: getAppThemeGroup() }
+    android.modResults = assignStylesValue(android.modResults, { ...value, targetApi: '29' })
+    return android
+  })
+}
