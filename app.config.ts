@@ -131,6 +131,10 @@ const config: ExpoConfig = {
   experiments: { tsconfigPaths: true },
 }
 
-const withPush = withJpush(config, { ...push, appKey: process.env.EXPO_PUBLIC_JPUSH_APP_KEY || push.appKey })
+const withPush = withJpush(config, {
+  appKey: process.env.EXPO_PUBLIC_JPUSH_APP_KEY || push.appKey,
+  channel: push.channel,
+  sign: `${brand.pictures}notification.png`,
+})
 
 export default withSigning(withOwnLook(withWebPages(withOpenableSchemes(withPush, ['http', 'market', 'tel']))))

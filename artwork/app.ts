@@ -17,6 +17,9 @@ const icon = (colors: Ramp, mark: Picture) => stack(ground(colors), { picture: s
 /** Android shows only the middle two thirds of its two layers. */
 const layer = (mark: Picture) => stack(nothing, { picture: scaled(mark, SIDE * 0.42) })
 
+/** Android shows only the shape, in a colour of its own. */
+const sign = (mark: Picture) => stack({ width: 24, height: 24, body: '' }, { picture: scaled(mark, 22) })
+
 const tavio = tavioMark(ink.white, ramp.amber[0])
 const orvane = orvaneMark(ink.white, '#D5F7EF', '#9BE8D8')
 
@@ -26,10 +29,12 @@ export default {
   'icon-foreground': layer(tavio),
   // Android colours it after the user's wallpaper.
   'icon-monochrome': layer(tavioMark(ink.white, '#ffffff99')),
+  notification: sign(tavioMark(ink.white, '#ffffff99')),
   splash: scaled(tavioMark(ink.blue, ink.amber), 120),
 
   'qxr-icon': icon(ramp.teal, orvane),
   'qxr-icon-foreground': layer(orvane),
   'qxr-icon-monochrome': layer(orvaneMark(ink.white, '#ffffffcc', '#ffffff99')),
+  'qxr-notification': sign(orvaneMark(ink.white, '#ffffffcc', '#ffffff99')),
   'qxr-splash': scaled(orvaneMark(ramp.teal[1], '#3FC4B2', ramp.teal[0]), 120),
 }

@@ -1,4 +1,4 @@
-import { appendFileSync, readFileSync } from 'node:fs'
+import { appendFileSync, copyFileSync, mkdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import {
   type ConfigPlugin,
@@ -11,6 +11,8 @@ import {
 interface JpushSettings {
   appKey: string
   channel: string
+  /** Stands before each notification of Android: white on nothing, three pixels for each point. */
+  sign: string
 }
 
 /** Puts text before a line that the project template is known to hold, once however often the project is made. */
@@ -21,16 +23,27 @@ function insertBefore(source: string, line: string, text: string): string {
 }
 
 /** Android reads key and channel from the manifest; on iOS the app gives them itself. */
-const onAndroid: ConfigPlugin<JpushSettings> = (config, { appKey, channel }) =>
-  withAppBuildGradle(config, (gradle) => {
+const onAndroid: ConfigPlugin<JpushSettings> = (config, { appKey, channel, sign }) => {
+  const changed = withAppBuildGradle(config, (gradle) => {
     const placeholders = `        manifestPlaceholders = [JPUSH_APPKEY: "${appKey}", JPUSH_CHANNEL: "${channel}"]\n`
     gradle.modResults.contents = insertBefore(gradle.modResults.contents, '        versionCode ', placeholders)
     return gradle
   })
+  return withDangerousMod(changed, [
+    'android',
+    (android) => {
+      const { platformProjectRoot, projectRoot } = android.modRequest
+      const pictures = join(platformProjectRoot, 'app/src/main/res/drawable-xxhdpi')
+      mkdirSync(pictures, { recursive: true })
+      // The push library looks for this name; otherwise it takes the app's icon, of which Android shows a white square.
+      copyFileSync(join(projectRoot, sign), join(pictures, 'jpush_notification_icon.png'))
+      return android
+    },
+  ])
+}
 
 /** A tap on a notification may have started the app: the push library tells of it as soon as it is set up. */
-const keepTappedNotification = `    if application.applicationState != .background,
-      let content = launchOptions?[.remoteNotification] as? NSDictionary {
+const keepTappedNotification = `    if let content = launchOptions?[.remoteNotification] as? NSDictionary {
       RCTJPushEventQueue.sharedInstance()._notificationQueue?.insert(content, at: 0)
     }
 
