@@ -1,5 +1,5 @@
 import { File } from 'expo-file-system'
-import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator'
+import { ImageManipulator, type ImageManipulatorContext, type ImageRef, SaveFormat } from 'expo-image-manipulator'
 import { fitPicture, type PictureFile, type ResizeOptions, type Size } from './fitPicture'
 
 export type { PictureFile, ResizeOptions }
@@ -20,21 +20,41 @@ async function save(image: ImageRef, quality = 100, format: ResizeOptions['forma
   return { uri, path: uri.replace('file://', ''), name, size, width, height }
 }
 
-/** Writes a copy of the picture that fits the box. Rejects when the file is no picture. */
-export async function resizePicture(uri: string, options: ResizeOptions): Promise<PictureFile> {
-  const original = await ImageManipulator.manipulate(uri).renderAsync()
-  const resized = await ImageManipulator.manipulate(original).resize(fitPicture(original, options)).renderAsync()
-  return save(resized, options.quality, options.format)
+/**
+ * Writes a changed copy. Unpacked, a photo of 12 megapixels takes 48 MB, of which the JavaScript engine knows nothing:
+ * it must be released by hand.
+ */
+async function edit(
+  uri: string,
+  change: (context: ImageManipulatorContext, original: Size) => void,
+  { quality, format }: Pick<ResizeOptions, 'quality' | 'format'> = {},
+): Promise<PictureFile> {
+  const context = ImageManipulator.manipulate(uri)
+  try {
+    const original = await context.renderAsync()
+    change(context, original)
+    original.release()
+    const changed = await context.renderAsync()
+    const file = await save(changed, quality, format)
+    changed.release()
+    return file
+  } finally {
+    context.release()
+  }
 }
 
+/** Writes a copy of the picture that fits the box. Rejects when the file is no picture. */
+export const resizePicture = (uri: string, options: ResizeOptions): Promise<PictureFile> =>
+  edit(uri, (context, original) => context.resize(fitPicture(original, options)), options)
+
 /** Writes a copy of one part of the picture, in the given size. */
-export async function cropPicture(uri: string, area: CropArea, size: Size): Promise<PictureFile> {
-  const original = await ImageManipulator.manipulate(uri).renderAsync()
-  const part = {
-    originX: Math.round(area.left * original.width),
-    originY: Math.round(area.top * original.height),
-    width: Math.floor(area.width * original.width),
-    height: Math.floor(area.height * original.height),
-  }
-  return save(await ImageManipulator.manipulate(original).crop(part).resize(size).renderAsync())
-}
+export const cropPicture = (uri: string, area: CropArea, size: Size): Promise<PictureFile> =>
+  edit(uri, (context, { width, height }) => {
+    const part = {
+      originX: Math.round(area.left * width),
+      originY: Math.round(area.top * height),
+      width: Math.floor(area.width * width),
+      height: Math.floor(area.height * height),
+    }
+    context.crop(part).resize(size)
+  })

@@ -36,17 +36,20 @@ const stored = [
   { uri: 'https://files.example/report.pdf', key: '2', name: '报告.PDF' },
 ]
 
-test('copies keep the order of the choice, count while they are made, and are missed aloud', async () => {
+test('copies are made one after the other, count until then, and are missed aloud', async () => {
   const copies = new Map<string, (copy: object | null) => void>()
   jest.mocked(ImageResize).mockImplementation((uri) => new Promise((done) => copies.set(uri, done as never)))
+  const finish = (uri: string, copy: object | null) => act(async () => copies.get(uri)?.(copy))
   render(<Form stored={stored} />)
   expect(mockPicker.room).toBe(3)
 
   act(() => void mockPicker.receive(['a', 'b', 'broken'], 'photo'))
   expect([held.preparing, screen.getAllByLabelText('图片处理中').length]).toEqual([3, 3])
-  copies.get('broken')?.(null)
-  copies.get('b')?.({ uri: 'blob:b' })
-  await act(async () => copies.get('a')?.({ uri: 'blob:a' }))
+  expect([...copies.keys()]).toEqual(['a'])
+  await finish('a', { uri: 'blob:a' })
+  expect([held.preparing, ...uris().slice(2)]).toEqual([2, 'blob:a'])
+  await finish('b', { uri: 'blob:b' })
+  await finish('broken', null)
   expect([held.preparing, ...uris().slice(2)]).toEqual([0, 'blob:a', 'blob:b'])
   expect(mockToast.mock.calls).toEqual([['1张图片无法读取，未添加', 1500, 'warning']])
   expect(mockPicker.room).toBe(1)

@@ -45,10 +45,15 @@ export function PictureTiles({ limit, copySize = 960, preparing, onPrepare, firs
   const receive: MediaReceivedCallback = async (media) => {
     const chosen = [media].flat().slice(0, room)
     onPrepare((count) => count + chosen.length)
-    const copies = (await Promise.all(chosen.map((uri) => ImageResize(uri, copySize)))).filter((copy) => copy !== null)
-    onPrepare((count) => count - chosen.length)
-    onChange((last) => [...last, ...copies.map(({ uri }) => ({ uri }))])
-    if (copies.length < chosen.length) toast(`${chosen.length - copies.length}张图片无法读取，未添加`, SHORT, 'warning')
+    let unreadable = 0
+    // One after the other: a phone with little memory has room for few unpacked photos.
+    for (const uri of chosen) {
+      const copy = await ImageResize(uri, copySize)
+      onPrepare((count) => count - 1)
+      if (copy) onChange((last) => [...last, { uri: copy.uri }])
+      else unreadable += 1
+    }
+    if (unreadable) toast(`${unreadable}张图片无法读取，未添加`, SHORT, 'warning')
   }
   return (
     <FileTiles {...tiles}>
