@@ -1,5 +1,6 @@
 import { CameraRoll } from '@react-native-camera-roll/camera-roll'
 import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker'
+import { resizePicture } from './pictures'
 
 export interface LibraryPhoto {
   node: { image: { uri: string } }
@@ -23,9 +24,34 @@ export async function listPhotos(): Promise<LibraryPhoto[]> {
   return edges
 }
 
+/** The `domain` of an error for which iOS itself has no reason. */
+const NO_REASON = 'RCTErrorDomain'
+
 /** Copies a picture file into the phone's library. */
 export async function savePhoto(uri: string): Promise<void> {
-  await CameraRoll.saveAsset(uri, { type: 'photo' })
+  try {
+    await CameraRoll.saveAsset(uri, { type: 'photo' })
+  } catch (error) {
+    // It reads what it has saved, and complains without a reason when the app may add photos but not read them.
+    const { code, domain = NO_REASON } = error as { code?: string; domain?: string }
+    if (code !== 'E_UNABLE_TO_SAVE' || domain !== NO_REASON) throw error
+  }
+}
+
+/** What the platform and browsers can show. */
+const COMMON_TYPES = ['image/jpeg', 'image/png', 'image/gif']
+
+/** Photos in other formats become JPEG files. */
+async function inCommonFormat(photo: PickedPhoto): Promise<PickedPhoto> {
+  if (COMMON_TYPES.includes(photo.type)) return photo
+  try {
+    const whole = { width: Number.POSITIVE_INFINITY, height: Number.POSITIVE_INFINITY, quality: 90 }
+    const { uri, size } = await resizePicture(photo.uri, whole)
+    return { uri, name: photo.name.replace(/(\.\w+)?$/, '.jpg'), type: 'image/jpeg', size }
+  } catch (error) {
+    console.warn('A photo keeps its format:', error)
+    return photo
+  }
 }
 
 /** Opens the system's own photo picker; an empty list means that the user closed it. */
@@ -34,13 +60,13 @@ export async function pickPhotos(limit: number): Promise<PickedPhoto[]> {
     mediaTypes: ['images'],
     allowsMultipleSelection: limit > 1,
     selectionLimit: limit,
-    // iPhones keep photos in a format that neither the platform nor a browser can show.
+    // iPhones keep photos in a format that few others know, and hand out JPEG files when asked; Android never does.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   })
-  return (assets ?? []).map(({ uri, fileName, mimeType, fileSize }) => ({
-    uri,
-    name: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
-    type: mimeType ?? 'image/jpeg',
-    size: fileSize ?? 0,
-  }))
+  const photos: PickedPhoto[] = []
+  for (const { uri, fileName, mimeType, fileSize } of assets ?? []) {
+    const name = fileName ?? uri.slice(uri.lastIndexOf('/') + 1)
+    photos.push(await inCommonFormat({ uri, name, type: mimeType ?? 'image/jpeg', size: fileSize ?? 0 }))
+  }
+  return photos
 }
