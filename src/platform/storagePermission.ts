@@ -21,4 +21,8 @@ export function storagePermissions(use: StorageUse, apiLevel: number): Permissio
 
 /** True when allowed, false when refused; iOS asks by itself at the first use, so there it answers nothing. */
 export const requestStorage = (use: StorageUse, rationale?: Rationale): Promise<boolean | undefined> =>
-  askAndroid((apiLevel) => storagePermissions(use, apiLevel), rationale)
+  askAndroid((apiLevel) => storagePermissions(use, apiLevel), {
+    rationale,
+    // The system then offers to open other photos, too.
+    untilFirst: use === 'list photos',
+  })
