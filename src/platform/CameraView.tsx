@@ -7,7 +7,15 @@ import type { CameraViewProps } from './CameraView.types'
 export type * from './CameraView.types'
 
 /** The live picture of a camera; two fingers zoom. Needs the permission. */
-export function CameraView({ ref, facing = 'back', flash = 'off', torch = false, onCode, style }: CameraViewProps) {
+export function CameraView({
+  ref,
+  facing = 'back',
+  flash = 'off',
+  torch = false,
+  onReady,
+  onCode,
+  style,
+}: CameraViewProps) {
   const camera = useRef<ExpoCamera>(null)
   const [zoom, setZoom] = useState(0)
   const zoomBefore = useRef(0)
@@ -36,6 +44,10 @@ export function CameraView({ ref, facing = 'back', flash = 'off', torch = false,
         flash={flash}
         enableTorch={torch}
         zoom={zoom}
+        // iPhones else take a picture of a film, and turn it as the screen is turned, not the phone.
+        pictureSize={onCode ? undefined : 'Photo'}
+        responsiveOrientationWhenOrientationLocked={!onCode}
+        onCameraReady={onReady}
         barcodeScannerSettings={{ barcodeTypes }}
         onBarcodeScanned={onCode && (({ data }) => onCode(data))}
       />

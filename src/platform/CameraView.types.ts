@@ -13,6 +13,8 @@ export interface CameraViewProps {
   flash?: 'on' | 'off'
   /** A light that stays on. */
   torch?: boolean
+  /** Until then no photo can be taken. May be called again. */
+  onReady?: () => void
   /** Called for every bar code and QR code in sight, again and again while it stays there. */
   onCode?: (text: string) => void
   style?: StyleProp<ViewStyle>

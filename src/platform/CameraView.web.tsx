@@ -19,7 +19,15 @@ function picture(video: HTMLVideoElement | null, width = video?.videoWidth): HTM
   return canvas
 }
 
-export function CameraView({ ref, facing = 'back', flash = 'off', torch = false, onCode, style }: CameraViewProps) {
+export function CameraView({
+  ref,
+  facing = 'back',
+  flash = 'off',
+  torch = false,
+  onReady,
+  onCode,
+  style,
+}: CameraViewProps) {
   const video = useRef<HTMLVideoElement>(null)
   const light = torch || flash === 'on'
 
@@ -82,7 +90,7 @@ export function CameraView({ ref, facing = 'back', flash = 'off', torch = false,
 
   return (
     <View style={style}>
-      <video ref={video} autoPlay muted playsInline style={videoStyles[facing]} />
+      <video ref={video} autoPlay muted playsInline onLoadedData={onReady} style={videoStyles[facing]} />
     </View>
   )
 }

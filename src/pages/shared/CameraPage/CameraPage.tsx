@@ -33,6 +33,7 @@ export default function CameraPage() {
   const [permission, setPermission] = useState<CameraPermission>()
   const [facing, setFacing] = useState<'back' | 'front'>('back')
   const [flash, setFlash] = useState<'off' | 'on'>('off')
+  const [ready, setReady] = useState(false)
   /** One photo for each time that the page comes to the front. */
   const hasShot = useRef(false)
   const authorized = permission === 'authorized'
@@ -71,7 +72,7 @@ export default function CameraPage() {
         </Pressable>
       </View>
       {authorized ? (
-        <CameraView ref={camera} facing={facing} flash={flash} style={frame.content} />
+        <CameraView ref={camera} facing={facing} flash={flash} onReady={() => setReady(true)} style={frame.content} />
       ) : (
         <PermissionNote
           title="申请获取相机权限"
@@ -86,8 +87,8 @@ export default function CameraPage() {
         <Pressable
           role="button"
           aria-label="拍照"
-          disabled={!authorized}
-          style={({ pressed }) => [styles.shutter, !authorized && styles.off, pressed && styles.pressed]}
+          disabled={!ready}
+          style={({ pressed }) => [styles.shutter, !ready && styles.off, pressed && styles.pressed]}
           onPress={shoot}
         >
           <View style={styles.shutterDisc} />
