@@ -59,6 +59,8 @@ export function FileTiles({
               <Pressable role="button" aria-label={`查看${name}`} onPress={() => preview(place)}>
                 <Image
                   source={{ uri: file.thumbnail ?? file.uri }}
+                  // Android would unpack a photo from the platform in full.
+                  resizeMethod="resize"
                   aria-label={name}
                   style={[styles.picture, square]}
                 />

@@ -56,7 +56,7 @@ function DocumentTile({ label, files, onPress }: DocumentTileProps) {
           <Image source={pdf} fadeDuration={0} />
         ) : (
           <>
-            <Image source={{ uri: first }} resizeMode="contain" style={styles.thumbnail} />
+            <Image source={{ uri: first }} resizeMode="contain" resizeMethod="resize" style={styles.thumbnail} />
             <View style={styles.veil} />
           </>
         )}

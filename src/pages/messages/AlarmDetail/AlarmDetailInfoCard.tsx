@@ -52,7 +52,7 @@ function Pictures({ addresses }: { addresses: readonly string[] }) {
       <View style={styles.pictures}>
         {addresses.map((uri, index) => (
           <TouchableOpacity key={uri} role="button" aria-label={`查看图片${index + 1}`} onPress={() => preview(index)}>
-            <Image source={{ uri }} onLoad={() => setLoaded(true)} style={styles.picture} />
+            <Image source={{ uri }} resizeMethod="resize" onLoad={() => setLoaded(true)} style={styles.picture} />
           </TouchableOpacity>
         ))}
       </View>

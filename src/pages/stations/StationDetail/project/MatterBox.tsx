@@ -18,7 +18,7 @@ export function MatterBox({ matter, isLeft, isLast, onPress }: Props) {
   const content = (
     <>
       <Text style={[styles.name, !time && styles.openName]}>{name}</Text>
-      {picture ? <Image source={{ uri: picture }} style={styles.picture} /> : null}
+      {picture ? <Image source={{ uri: picture }} resizeMethod="resize" style={styles.picture} /> : null}
     </>
   )
   return (
