@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react'
+import { environments } from '@/config/environment'
+import { askForNetwork } from '@/platform/networkPermission'
 import { splash } from '@/platform/splash'
 import { deletePushAlias } from '@/services/push/alias'
 import { emptySession } from '@/store/stores'
@@ -13,6 +15,7 @@ export function LoginPage() {
 
   useEffect(() => {
     splash.hide()
+    askForNetwork(environments['2.0'].host)
     // No push provider stands above this page, and nothing of the former user may stay.
     deletePushAlias()
     emptySession()

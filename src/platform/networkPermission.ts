@@ -1,0 +1,2 @@
+/** Other systems let every app use the network. */
+export function askForNetwork(_host: string): void {}
