@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { clearCopies } from '@/platform/browsingData'
 import { splash } from '@/platform/splash'
 import { endSession } from '@/services/session'
 import { appStorage } from '@/store/appStorage'
@@ -48,6 +49,8 @@ export function useLaunchState(): LaunchState {
     }
 
     splash.hide()
+    // No form holds any yet.
+    clearCopies().catch((error) => console.warn('Copies of photos and documents are still kept:', error))
     const subscriptions = [
       // iPhones keep the token of an app that is deleted and installed again.
       events.on('agreePrivacyPolicy', leaveSession),
