@@ -1,5 +1,5 @@
 import { useEffect, useId, useState } from 'react'
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Image, type ImageLoadEventData, StyleSheet, View } from 'react-native'
 import { GestureViewer, useGestureViewerState } from 'react-native-gesture-image-viewer'
 import { Text } from '@/components/text/Text'
 import { useClientLayout } from '@/hooks/useClientLayout'
@@ -42,9 +42,13 @@ export default function PictureGallery({ pictures, first, onShow, onLoadEnd }: P
 
 type OnSize = (size: { width: number; height: number }) => void
 
-/** For a picture that is shown already: browsers do not tell the size with the news that it has been loaded. */
-function measure(source: PictureSource, onSize: OnSize) {
-  if (isAppPicture(source)) onSize(pictureSize(source))
+/**
+ * For a picture that is shown already. Of all systems Android alone tells the size with the news that it has been
+ * loaded, and to ask there once more would unpack a whole photo.
+ */
+function measure(source: PictureSource, told: Partial<ImageLoadEventData>, onSize: OnSize) {
+  if (told.source?.width) onSize(told.source)
+  else if (isAppPicture(source)) onSize(pictureSize(source))
   else Image.getSize(source.uri, (width, height) => onSize({ width, height }), console.warn)
 }
 
@@ -62,9 +66,9 @@ function Picture({ source, onSize, onLoadEnd }: PictureProps) {
         source={source}
         resizeMode="contain"
         style={styles.picture}
-        onLoad={() => {
+        onLoad={({ nativeEvent }) => {
           setState('shown')
-          measure(source, onSize)
+          measure(source, nativeEvent, onSize)
         }}
         onError={() => setState('failed')}
         onLoadEnd={onLoadEnd}
