@@ -4,7 +4,7 @@ import { Directory, File, Paths } from 'expo-file-system'
 /** Where the camera, the system's pickers and the picture editor leave files for the app. */
 const COPIES = ['Camera', 'DocumentPicker', 'ImageManipulator', 'ImagePicker']
 
-/** Removes the copies of photos and documents that forms have held; none may be open. */
+/** Removes the copies of photos and documents that forms work with. One that is open loses them. */
 export async function clearCopies(): Promise<void> {
   for (const name of COPIES) {
     const folder = new Directory(Paths.cache, name)
