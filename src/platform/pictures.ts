@@ -21,8 +21,8 @@ async function save(image: ImageRef, quality = 100, format: ResizeOptions['forma
 }
 
 /**
- * Writes a changed copy. Unpacked, a photo of 12 megapixels takes 48 MB, of which the JavaScript engine knows nothing:
- * it must be released by hand.
+ * Writes a changed copy. Unpacked, a photo of 12 megapixels takes 48 MB: released by hand, it goes before the next one
+ * comes, not when the engine tidies up.
  */
 async function edit(
   uri: string,
