@@ -33,7 +33,7 @@ test('an owner turns through his stations, and looks at what one has earned back
     await page.waitForFunction((title) => title.getBoundingClientRect().top < 400, progress)
 
     await page.getByRole('radio', { name: '06/15' }).first().click()
-    const yesterday = energy.tag('profitTotalTenant', first.systems, spanAgo(clock, 'day', 1))
+    const yesterday = energy.tag('profitTotalPVTenant', first.systems, spanAgo(clock, 'day', 1))
     await page.getByText(yesterday.toFixed(2), { exact: true }).waitFor()
     await standStill(page.getByText('查看营收分析'))
     await page.getByText('查看营收分析').click()

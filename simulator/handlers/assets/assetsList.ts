@@ -27,7 +27,7 @@ serve(
       weatherInfo: { icon: energy.sky.weather(place, clock.now()) },
       locationInfo: { adm1: place.province, adm2: place.city },
       attributeInfos: { PowerCapacity: 1000 * peakPowerOf(systems) },
-      dayProfit: today('profitTotalTenant'),
+      dayProfit: today('profitTotalPVTenant'),
       dayE: today('eTotalHold'),
       totalReturnInfo,
       currMonthReturnInfo,

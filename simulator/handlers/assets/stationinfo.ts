@@ -31,7 +31,7 @@ serve(stationinfo.today, (call) => {
         weatherInfo: { icon: weatherOf(call, span.from) },
         expectE: round(energy.read('guaranteed', systems, spanAround(dayOf(span.from), 'day'))),
         profitDetail: {
-          totalProfit: read('profitTotalTenant'),
+          totalProfit: read('profitTotalPVTenant'),
           totalE: read('eTotalHold'),
           selfUseRate: read('selfUseRate'),
           selfUseE: read('selfUseEHold'),

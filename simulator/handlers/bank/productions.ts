@@ -22,7 +22,7 @@ serve(productions.getSevenProfit, ({ world: { clock, energy }, station, text, pa
     const span = { from, to: Math.min(to, clock.now()) }
     return {
       time: timeText(from),
-      stationProfit: round(energy.tag('profitTotalTenant', systems, span)),
+      stationProfit: round(energy.tag('profitTotalPVTenant', systems, span)),
       electricity: round(energy.tag('eTotalHold', systems, span)),
     }
   })

@@ -17,18 +17,18 @@ const TERM = 60
 /** 元 for a tonne of carbon dioxide. */
 const CARBON_PRICE = 52.78
 
-/** What a station has earned and cost in all and this month, until yesterday. */
+/** What a station has earned with its sun, of which alone these pages tell, and cost: in all and this month, until yesterday. */
 export function returnsOf({ clock, energy, costs }: World, asked: Station) {
-  const { to } = untilYesterday(clock)
+  const ever = untilYesterday(clock)
   const earned = (span: Span) =>
-    round(energy.tag('profitTotalTenant', asked.systems, { from: span.from, to: Math.min(span.to, to) }))
-  const { profit, totalCost } = costs.returnOf(asked)
+    round(energy.tag('profitTotalPVTenant', asked.systems, { from: span.from, to: Math.min(span.to, ever.to) }))
+  const { totalCost } = costs.returnOf(asked)
   /** A month's part of the costs. */
   const investment = totalCost && round(totalCost / TERM)
   const month = earned(spanAgo(clock, 'month'))
   return {
     earned,
-    totalReturnInfo: { profit: round(profit), investment: totalCost },
+    totalReturnInfo: { profit: earned(ever), investment: totalCost },
     currMonthReturnInfo: {
       profit: month,
       investment,

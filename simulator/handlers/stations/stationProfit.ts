@@ -20,7 +20,7 @@ serve(stationProfit.today, (call) => {
   const { today } = presentSpans(call.world.clock)
   return {
     electricity: read('eTotalHold', today),
-    predictedProfit: read('profitTotalTenant', today),
+    predictedProfit: read('profitTotalPVTenant', today),
     selfUseRate: read('selfUseRate', today),
   }
 })
