@@ -11,10 +11,6 @@ const PANEL = 0.55
 
 export const panelsOf = ({ capacity }: System) => Math.round(capacity / PANEL)
 
-/** kVA, in the size of what a station may feed in. */
-export const transformerOf = ({ systems }: Station) =>
-  Math.max(250, 50 * Math.ceil(systems.reduce((sum, { capacity }) => sum + capacity, 0) / 40))
-
 /** Small systems feed into the low voltage. */
 export const gridLevelOf = ({ capacity }: System) => (capacity < 400 ? '0.4kV' : '10kV')
 

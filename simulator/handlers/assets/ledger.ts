@@ -6,16 +6,8 @@ import { serve } from '../../http/routes'
 import { dateText, dayOf, timeText } from '../../world/clock'
 import type { Condition } from '../../world/condition'
 import { type Device, findDevice } from '../../world/devices'
-import {
-  areaCodesOf,
-  areasWith,
-  gridLevelOf,
-  noteOf,
-  panelMakers,
-  panelsOf,
-  partiesOf,
-  transformerOf,
-} from '../../world/ledger'
+import { areaCodesOf, areasWith, gridLevelOf, noteOf, panelMakers, panelsOf, partiesOf } from '../../world/ledger'
+import { transformersOf } from '../../world/peaks'
 import { INVESTOR } from '../../world/people'
 import { inTurn } from '../../world/random'
 import { capacityOf, pvOf, type Station, type System, type SystemType, siteAt } from '../../world/stations'
@@ -61,7 +53,7 @@ const headOf = (station: Station) => ({ stationName: station.name, statusOfConst
 
 const siteOf = (station: Station): LedgerSite => ({
   stationAlia: attribute('电站简称', station.name.slice(0, 4)),
-  projCap: transformerOf(station),
+  projCap: transformersOf(station),
   stationAddress: attribute('电站地址', station.address),
   longitude: attribute('经度', station.longitude),
   latitude: attribute('纬度', station.latitude),
