@@ -8,7 +8,7 @@ import { statusInfo } from './statusInfo'
 
 const { fault, newFault } = groups['3.0']
 
-/** What is wrong at a station: its hazards, and the devices that suffer from anything. */
+/** What is wrong at a station, and the devices that suffer from it. */
 function faultsOf({ world, stations, text, site }: Call) {
   const station = stations.find(({ id }) => id === text('stationId'))
   if (!station) throw failure(codes.refused, '电站不存在')
@@ -24,25 +24,23 @@ function faultsOf({ world, stations, text, site }: Call) {
     station,
     stationName: station.name,
     stationStatus: { statusList: condition.statusOf([station])(station) },
-    hazards: open
-      .filter(({ trouble }) => trouble === 'hazard')
-      .map((incident) => ({
-        ...incident,
-        time: timeText(incident.start),
-        payload: JSON.stringify({ picUrlArray: pictures }),
-      })),
+    troubles: open.map((incident) => ({
+      ...incident,
+      time: timeText(incident.start),
+      payload: incident.trouble === 'hazard' ? JSON.stringify({ picUrlArray: pictures }) : undefined,
+    })),
     devices,
   }
 }
 
 serve(newFault.detail, (call) => {
-  const { station, stationName, stationStatus, hazards, devices } = faultsOf(call)
+  const { station, stationName, stationStatus, troubles, devices } = faultsOf(call)
   const systems = station.systems.map((system) => ({
     systemId: system.id,
     systemName: system.name,
     systemType: system.type,
-    safetyHazardAlarmList: hazards
-      .filter((hazard) => hazard.system === system)
+    safetyHazardAlarmList: troubles
+      .filter((one) => one.trouble === 'hazard' && one.system === system)
       .map(({ name, time, payload, devices: [device] }) => ({
         eventDesc: name,
         occurrenceTime: time,
@@ -68,7 +66,7 @@ serve(newFault.detail, (call) => {
 })
 
 serve(fault.detail, (call) => {
-  const { station, stationName, stationStatus, hazards, devices } = faultsOf(call)
+  const { station, stationName, stationStatus, troubles, devices } = faultsOf(call)
   const { incidents, warnings } = call.world
   const warning = incidents.open().flatMap(({ id }) => warnings.find(id, [station]) ?? [])[0]
   return {
@@ -81,7 +79,10 @@ serve(fault.detail, (call) => {
         performanceRatio: warning.performanceRatio,
       },
     }),
-    safetyHazardAlarmList: hazards.map(({ name, time, payload }) => ({ title: name, occurTime: time, payload })),
+    // Of all devices only inverters have a list here: what troubles a storage is told beside the hazards.
+    safetyHazardAlarmList: troubles
+      .filter(({ trouble, system }) => trouble === 'hazard' || system.type !== 'DistributedPV')
+      .map(({ name, time, payload }) => ({ title: name, occurTime: time, payload })),
     inverterList: devices
       .filter(({ device }) => device.type === 'Inverter')
       .map(({ device, status }) => ({

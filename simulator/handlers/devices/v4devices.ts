@@ -9,6 +9,7 @@ import { spanAgo } from '../../world/calendar'
 import { timeText } from '../../world/clock'
 import { type DeviceStatus, deviceStatus } from '../../world/condition'
 import { type Device, type DeviceType, devicesOf } from '../../world/devices'
+import { pvOf } from '../../world/stations'
 import { minutesSince, statusInfo } from './statusInfo'
 
 const { v4devices } = groups['3.0']
@@ -30,9 +31,15 @@ const statusNames: Record<number, string> = {
   [deviceStatus.asleep]: 'dormancy',
 }
 
-serve(v4devices.devicesCount, ({ world, stations, text }) => {
-  const { systems = [] } = stations.find(({ id }) => id === text('station_id')) ?? {}
-  const count = (type: DeviceType) => world.condition.devicesOf(systems, [type]).length
+/** They list what makes the electricity of the sun; a storage has pages of its own. */
+function sunnySideOf({ stations }: Call, id: string) {
+  const station = stations.find((one) => one.id === id)
+  return station && { ...station, systems: pvOf(station.systems) }
+}
+
+serve(v4devices.devicesCount, (call) => {
+  const { systems = [] } = sunnySideOf(call, call.text('station_id')) ?? {}
+  const count = (type: DeviceType) => call.world.condition.devicesOf(systems, [type]).length
   return {
     inverter: count('Inverter'),
     dataCollector: count('TerminalCollector'),
@@ -43,7 +50,7 @@ serve(v4devices.devicesCount, ({ world, stations, text }) => {
 serve(v4devices.devicesPage, (call) => {
   const { condition } = call.world
   const kind = kinds[call.text('deviceType')]
-  const station = call.stations.find(({ id }) => id === call.text('stationId'))
+  const station = sunnySideOf(call, call.text('stationId'))
   if (!kind || !station) throw failure(codes.refused, '电站或设备类型不存在')
   const devices = condition.devicesOf(station.systems, [kind.type])
   const statusOf = condition.deviceStatus()
