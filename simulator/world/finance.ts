@@ -1,4 +1,5 @@
-import { type Clock, DAY, type Moment } from './clock'
+import { spanAgo } from './calendar'
+import { type Clock, DAY, HOUR, type Moment } from './clock'
 import { inTurn } from './random'
 import type { Station } from './stations'
 
@@ -51,11 +52,15 @@ export const endOf = ({ station }: Loan): Moment =>
 /** The loans of the banks: for the stations that they financed, and for some that are only planned. */
 export class Loans {
   private readonly decisions = new Map<string, Decision>()
+  /** When the month began: before it the loans were asked for that are not decided yet. */
+  private readonly month: Moment
 
   constructor(
     private readonly clock: Clock,
     private readonly planned: readonly Station[],
-  ) {}
+  ) {
+    this.month = spanAgo(clock, 'month').from
+  }
 
   of(stations: readonly Station[]): Loan[] {
     return [
@@ -94,7 +99,7 @@ export class Loans {
     const since = Math.min(...station.systems.map((system) => system.since))
     const isOpen = ['todo', 'reviewing', 'passed', 'rejected'].includes(stage)
     const applied = isOpen
-      ? this.clock.now() - (6 + (station.index % 9)) * DAY
+      ? this.month - (6 + (station.index % 9)) * DAY + (9 + (station.index % 8)) * HOUR
       : Math.min(since, this.clock.now()) - (BUILDING + REVIEW) * DAY
     return {
       id,
