@@ -27,6 +27,13 @@ export interface Account {
   permitted: (componentId: string) => boolean
 }
 
+/** What tells how much stations earn. */
+const income = [
+  ...['Station_Tab_Income', 'Station_Tab_Income_settlementInfo', 'Station_Tab_Income_CostSetting'],
+  ...['TabHome_Banner_Income', 'PerformanceRanking_Income', 'EarningsAndGenerationTrend', 'MonthlyReport'],
+  ...['InvestmentEstimation', 'InvestmentReturn', 'CostSetting'],
+]
+
 const everything = () => true
 const nothing = () => false
 
@@ -55,7 +62,7 @@ const accounts: Account[] = [
     interest: 'maintainer',
     identities: [],
     products: ['basic_care'],
-    permitted: (componentId) => !['Station_Tab_Income', 'PerformanceRanking_Income'].includes(componentId),
+    permitted: (componentId) => !income.includes(componentId),
   },
   {
     id: '1003',
