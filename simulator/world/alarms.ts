@@ -76,13 +76,7 @@ export class Alarms {
 
   private alarmsOf(incidents: readonly Incident[]): Alarm[] {
     const now = this.clock.now()
-    const first = Math.min(now, ...incidents.map(({ start }) => start))
-    // Only when somebody asks: the tasks of three months take long to find.
-    let taken: Set<string> | undefined
-    const isTaken = (id: string) => {
-      taken ??= new Set(this.tasks.since(first).flatMap(({ alarmIds, warningIds }) => [...alarmIds, ...warningIds]))
-      return taken.has(id)
-    }
+    const { tasks } = this
     return incidents.flatMap((incident) =>
       incident.devices.map((device, index) => {
         const id = alarmId(incident.id, index)
@@ -96,7 +90,7 @@ export class Alarms {
           start: incident.start,
           ...(end <= now ? { end, remark: this.remarks.get(id) ?? RECOVERED } : {}),
           get isTask() {
-            return isTaken(id)
+            return tasks.about(incident).some(({ alarmIds, warningIds }) => [...alarmIds, ...warningIds].includes(id))
           },
         }
       }),

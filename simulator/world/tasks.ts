@@ -100,6 +100,7 @@ export class Tasks {
   private readonly written = new Map<string, Task>()
   private readonly deleted = new Set<string>()
   private readonly shared = new Map<string, System[]>()
+  private readonly colleagues = new Map<Station, Colleague[]>()
   private created = 0
 
   constructor(
@@ -116,7 +117,8 @@ export class Tasks {
 
   /** The newest first, back to a moment. */
   since(moment: Moment): Task[] {
-    const derived = [...this.repairs(moment), ...this.rounds(moment)].filter(({ id }) => !this.written.has(id))
+    const repairs = [...this.incidents.since(moment)].flatMap((incident) => this.repair(incident))
+    const derived = [...repairs, ...this.rounds(moment)].filter(({ id }) => !this.written.has(id))
     return [...derived, ...this.written.values()]
       .filter(({ id, created }) => created >= moment && !this.deleted.has(id))
       .map((task) => this.asOfNow(task))
@@ -137,7 +139,7 @@ export class Tasks {
 
   create(by: Account, system: System, form: Partial<TaskForm>): Task {
     this.created += 1
-    const incidents = this.incidentsBehind([...(form.alarmIds ?? []), ...(form.warningIds ?? [])])
+    const incidents = this.incidentsBehind(incidentIds(form))
     const times = { created: this.clock.now(), received: never, completed: never }
     const task = newTask(`8${String(this.created).padStart(4, '0')}`, system, by.id, times, { ...form, incidents })
     this.written.set(task.id, task)
@@ -170,13 +172,19 @@ export class Tasks {
 
   /** Whether somebody is to see to an incident: its alarms and warnings can't become another task. */
   isTaken(incident: Incident) {
-    return this.since(incident.start).some(({ incidents }) => incidents.some(({ id }) => id === incident.id))
+    return this.about(incident).length > 0
+  }
+
+  /** The tasks to which an incident has led. */
+  about(incident: Incident): Task[] {
+    const derived = this.repair(incident).filter(({ id }) => !this.written.has(id))
+    return [...derived, ...this.written.values()].filter(
+      (task) => !this.deleted.has(task.id) && incidentIds(task).includes(incident.id),
+    )
   }
 
   private incidentsBehind(ids: readonly string[]) {
-    if (ids.length === 0) return []
-    const wanted = new Set(ids.map((id) => String(id).split('-')[0]))
-    return this.incidents.open().filter(({ id }) => wanted.has(id))
+    return ids.length === 0 ? [] : this.incidents.open().filter(({ id }) => ids.includes(id))
   }
 
   private asOfNow(task: Task): Task {
@@ -191,20 +199,20 @@ export class Tasks {
   }
 
   /** What half of the incidents ask for by themselves; of the others users make tasks. */
-  private repairs(moment: Moment): Task[] {
-    return [...this.incidents.since(moment)].flatMap((incident) => {
-      const share = (subject: number) => this.roll(Number(incident.id), subject)
-      if (share(0) > 0.5) return []
-      const { id, system, trouble, name, start, end, devices } = incident
-      const here = this.staff.filter(({ stations }) => stations.includes(system.station))
-      const [initiator, processor] = [share(2), share(3)].map((at) => here[Math.floor(at * here.length)]?.account.id)
-      const created = start + HOUR / 2
-      if (created > this.clock.now()) return []
-      const times = { created, received: between(created, end, 0.9 * share(1)), completed: end }
-      const objects = isWarning(incident)
-        ? { detailedSource: 30, warningIds: [id] }
-        : { detailedSource: 20, alarmIds: devices.map((_, index) => alarmId(id, index)) }
-      return newTask(`7${id}`, system, initiator ?? '', times, {
+  private repair(incident: Incident): Task[] {
+    const share = (subject: number) => this.roll(Number(incident.id), subject)
+    if (share(0) > 0.5) return []
+    const { id, system, trouble, name, start, end, devices } = incident
+    const created = start + HOUR / 2
+    if (created > this.clock.now()) return []
+    const here = this.staffAt(system.station)
+    const [initiator, processor] = [share(2), share(3)].map((at) => here[Math.floor(at * here.length)]?.account.id)
+    const times = { created, received: between(created, end, 0.9 * share(1)), completed: end }
+    const objects = isWarning(incident)
+      ? { detailedSource: 30, warningIds: [id] }
+      : { detailedSource: 20, alarmIds: devices.map((_, index) => alarmId(id, index)) }
+    return [
+      newTask(`7${id}`, system, initiator ?? '', times, {
         taskType: REPAIR,
         taskSource: 20,
         importanceLevel: importanceOf(troubles[trouble].level),
@@ -217,8 +225,16 @@ export class Tasks {
         deviceIds: devices.map((device) => device.id),
         ...objects,
         incidents: [incident],
-      })
-    })
+      }),
+    ]
+  }
+
+  private staffAt(station: Station) {
+    const known = this.colleagues.get(station)
+    if (known) return known
+    const here = this.staff.filter(({ stations }) => stations.includes(station))
+    this.colleagues.set(station, here)
+    return here
   }
 
   /**
@@ -288,6 +304,10 @@ export const devicesAt = ({ system, deviceIds }: Task) =>
   deviceIds.length === 0
     ? []
     : system.station.systems.flatMap((each) => devicesOf(each)).filter(({ id }) => deviceIds.includes(id))
+
+/** Alarms and warnings are named after their incidents. */
+const incidentIds = ({ alarmIds = [], warningIds = [] }: Partial<TaskForm>) =>
+  [...alarmIds, ...warningIds].map((id) => String(id).split('-')[0] ?? '')
 
 const photo = (name: string): TaskFile => ({ key: `${name}.png`, isAddWatermark: false })
 
