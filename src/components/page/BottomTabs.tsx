@@ -1,6 +1,7 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { type ComponentType, useMemo } from 'react'
 import type { ImageSourcePropType } from 'react-native'
+import type { CSSAnimationKeyframes } from 'react-native-reanimated'
 import { TabBar } from '@/components/basic/tabs/TabBar'
 import { TabIcon } from '@/components/basic/tabs/TabIcon'
 import { Colors } from '@/theme/index'
@@ -20,6 +21,8 @@ export interface BottomTabItem {
   label: string
   icon: ImageSourcePropType
   iconInactive: ImageSourcePropType
+  /** How the picture moves when the tab is selected. */
+  motion?: CSSAnimationKeyframes
   /** Draws a red dot at the icon. */
   point?: boolean
 }

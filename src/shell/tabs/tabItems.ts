@@ -1,3 +1,4 @@
+import type { CSSAnimationKeyframes } from 'react-native-reanimated'
 import messageIcon from '@/assets/img/tabs/message.png'
 import messageInactive from '@/assets/img/tabs/message-inactive.png'
 import mineIcon from '@/assets/img/tabs/mine.png'
@@ -13,12 +14,29 @@ import type { TabScreen, TabSpec } from '@/workspace/tabs'
 import type { Workspace } from '@/workspace/types'
 import { tabComponents } from '../routes/tables'
 
-const pictures: Record<TabScreen, Pick<BottomTabItem, 'icon' | 'iconInactive'>> = {
+type Step = { rotate: string } | { scale: number } | { translateY: number }
+
+/** From one step to the next, in equal times. */
+const through = (...steps: Step[]): CSSAnimationKeyframes =>
+  Object.fromEntries(steps.map((step, index) => [`${(100 * index) / (steps.length - 1)}%`, { transform: [step] }]))
+
+const grow = through({ scale: 0.7 }, { scale: 1.15 }, { scale: 1 })
+const turn = through({ rotate: '-90deg' }, { rotate: '8deg' }, { rotate: '0deg' })
+const swing = through(
+  { rotate: '0deg' },
+  { rotate: '-14deg' },
+  { rotate: '10deg' },
+  { rotate: '-5deg' },
+  { rotate: '0deg' },
+)
+const hop = through({ translateY: 0 }, { translateY: -4 }, { translateY: 0 }, { translateY: -1.5 }, { translateY: 0 })
+
+const pictures: Record<TabScreen, Pick<BottomTabItem, 'icon' | 'iconInactive' | 'motion'>> = {
   TabHome: { icon: configAssets.homeTabActiveIcon, iconInactive: homeInactive },
-  StationsPage: { icon: stationIcon, iconInactive: stationInactive },
-  Services: { icon: serviceIcon, iconInactive: serviceInactive },
-  Messages: { icon: messageIcon, iconInactive: messageInactive },
-  TabMine: { icon: mineIcon, iconInactive: mineInactive },
+  StationsPage: { icon: stationIcon, iconInactive: stationInactive, motion: grow },
+  Services: { icon: serviceIcon, iconInactive: serviceInactive, motion: turn },
+  Messages: { icon: messageIcon, iconInactive: messageInactive, motion: swing },
+  TabMine: { icon: mineIcon, iconInactive: mineInactive, motion: hop },
 }
 
 export const tabItem = (workspace: Workspace, { screen, label }: TabSpec, unread: boolean): BottomTabItem => ({
@@ -26,5 +44,7 @@ export const tabItem = (workspace: Workspace, { screen, label }: TabSpec, unread
   component: tabComponents[workspace][screen],
   label,
   ...pictures[screen],
+  // Only the picture of the home tab can stand without a label.
+  options: { tabBarShowLabel: screen !== 'TabHome' },
   point: unread && screen === 'Messages',
 })

@@ -26,7 +26,7 @@ interface TabBarItemProps extends BottomTabBarProps {
 function TabBarItem({ state, descriptors, navigation, route, index }: TabBarItemProps) {
   const options = descriptors[route.key]?.options ?? {}
   const focused = state.index === index
-  const isEmblem = configAssets.isTavio && focused && index === 0
+  const isEmblem = configAssets.isTavio && focused && index === 0 && !options.tabBarShowLabel
   const label = typeof options.tabBarLabel === 'string' ? options.tabBarLabel : (options.title ?? route.name)
 
   function press() {
