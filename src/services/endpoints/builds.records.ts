@@ -63,9 +63,9 @@ export interface TopologyDraft {
 }
 
 export interface DraftNode {
-  id: string
+  id: Id
   /** The root names itself. */
-  parentId?: string
+  parentId?: Id
   name?: string
   isLeaf?: boolean
   /** The group of inverters below its parent: they are asked for and saved under the parent's id. */
@@ -80,7 +80,7 @@ export interface MountingDraft {
     mountedCount?: number
     inputCount?: number
   }[]
-  topologyDraftInfo?: { id?: string; draftNodeInfo?: DraftNode }
+  topologyDraftInfo?: { id?: Id; draftNodeInfo?: DraftNode }
 }
 
 export interface Finding {

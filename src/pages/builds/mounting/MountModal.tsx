@@ -19,7 +19,7 @@ import { candidatesIn, type MountNode, type Mounts, mountedIn, press } from './m
 
 interface Props {
   visible: boolean
-  draftId?: string
+  draftId?: string | number
   node?: MountNode
   onClose: () => void
 }

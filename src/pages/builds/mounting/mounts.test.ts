@@ -52,7 +52,8 @@ test.each<[string, Mounts<number>, Parameters<typeof press>[1], number, boolean,
 })
 
 test('a group of inverters is kept under the node above it', () => {
-  const group: DraftNode = { id: 'b', parentId: 'a', virtualFlag: true, mountDeviceCount: 4 }
+  // The graph draws nothing for ids that are numbers.
+  const group: DraftNode = { id: 2, parentId: 'a', virtualFlag: true, mountDeviceCount: 4 }
   const tree = mountTree({ id: 'a', parentId: 'a', name: '关口表1', leafDraftNodeInfos: [group] })
-  expect(tree).toMatchObject({ name: '关口表1', holderId: 'a', children: [{ id: 'b', holderId: 'a', children: [] }] })
+  expect(tree).toMatchObject({ name: '关口表1', holderId: 'a', children: [{ id: '2', holderId: 'a', children: [] }] })
 })

@@ -5,13 +5,13 @@ import { AUXILIARY, MAIN } from '../meter/types'
 
 export interface MountNode extends MountingNode {
   /** The node under whose id the platform keeps its devices. */
-  holderId?: string
+  holderId?: DraftNode['id']
   children: MountNode[]
 }
 
 /** The draft as the graph draws it. Inverters belong to the node above their group. */
 export const mountTree = (node: DraftNode): MountNode => ({
-  id: node.id,
+  id: String(node.id),
   name: node.name ?? '',
   virtualFlag: node.virtualFlag,
   mountDeviceCount: node.mountDeviceCount,
