@@ -5,7 +5,7 @@ import { render } from '../../../simulator/site/pictures'
 import { draw, heard } from '../../steps'
 import { openApp } from '../../support'
 
-const [typed, scanned] = ['LM110K2026060001', 'LM110K2026060002']
+const [typed, scanned, forgotten] = ['LM110K2026060001', 'LM110K2026060002', 'LM110K2026060003']
 
 test('a builder enters devices, typed and read from a picture, and none of it is lost on the way', async () => {
   const app = await openApp({ context: { permissions: ['camera'] } })
@@ -78,12 +78,14 @@ test('a builder enters devices, typed and read from a picture, and none of it is
     )
     await button('确定').click()
     await button(`移除${scanned}`).waitFor()
+    await field('设备SN').fill(forgotten)
 
     faults.add({ path: '/devices/batch', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
     await button('确认').click()
     await page.getByText('系统繁忙').waitFor()
     faults.add({ path: '/devices/batch', delay: 600, times: 1 })
     await button('确认').dblclick()
+    await page.getByText(`${forgotten}未点击“确定”，尚未录入`).waitFor()
     await page.getByText('逆变器已录入： 2 台').waitFor()
     assert.deepEqual(entered(), [typed, scanned])
     assert.equal(registrations(), 2, 'one was refused, one sent')

@@ -75,6 +75,9 @@ export const kinds = {
 
 export type DeviceKind = keyof typeof kinds
 
+/** What stands in the field and has not come to the list: it isn't registered. */
+export const leftOver = ({ sn, snList }: EntryForm) => (snList.includes(sn) ? '' : sn)
+
 /** Takes the number from the field into the list, or tells what is wrong with it. */
 export function addSn(kind: DeviceKind, { sn, snList }: EntryForm): { snList?: string[]; fault?: string } {
   const { many, length }: Kind = kinds[kind]

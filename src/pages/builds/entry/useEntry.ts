@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { underLoading } from '@/components/dialog/useLoading'
-import { SHORT, useToast } from '@/components/dialog/useToast'
+import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { useBuild } from '../useBuild'
-import { addSn, BLANK, type DeviceKind, type EntryForm, kinds, thingsOf } from './devices'
+import { addSn, BLANK, type DeviceKind, type EntryForm, kinds, leftOver, thingsOf } from './devices'
 import type { ScanHandoff } from './scanHandoff'
 
 export interface SheetProps {
@@ -51,9 +51,14 @@ export function useEntry(kind: DeviceKind, { onOpen, onClose }: SheetProps) {
     const fault = faultOf(form)
     if (fault) return toast(fault, SHORT)
     const sent = round.current
+    const sn = leftOver(form)
     try {
       await underLoading(register({ stationId, things: thingsOf(kind, form) }))
-      if (sent === round.current) close()
+      if (sent !== round.current) return
+      close()
+      if (!sn) return
+      edit({ sn })
+      toast(`${sn}未点击“确定”，尚未录入`, LONG)
     } finally {
       // Also after a failure: perhaps only the answer was lost.
       void reload()
