@@ -11,7 +11,7 @@ jest.mock('@/platform/photoLibrary', () => ({ LIBRARY_DENIED: 'denied' }))
 jest.mock('@/platform/storagePermission', () => ({ requestStorage: jest.fn() }))
 jest.mock('@/platform/system', () => ({ ...jest.requireActual('@/platform/system'), system: jest.fn() }))
 
-const navigation = { canGoBack: jest.fn(() => true), goBack: jest.fn() }
+const navigation = { isFocused: jest.fn(() => true), canGoBack: jest.fn(() => true), goBack: jest.fn() }
 const alerted = () => jest.mocked(alert).mock.calls.map(([title]) => title)
 
 beforeEach(() => jest.clearAllMocks())
@@ -32,15 +32,17 @@ test.each<[ReturnType<typeof system>, CameraPermission, CameraPermission | undef
   expect(alerted()).toEqual(alerts)
 })
 
-test('only a refusal of the photos is told, and "取消" leaves the screen where that can be', async () => {
+test('only a refusal of the photos is told, and "取消" leaves the screen while it is in front and another lies below', async () => {
   for (const answer of [true, undefined, false]) {
     jest.mocked(requestStorage).mockResolvedValue(answer)
     expect(await hasReadWritePermission(navigation)).toBe(answer)
   }
   expect(alerted()).toEqual(['照片权限未开启'])
   const [cancel] = jest.mocked(alert).mock.calls[0]?.[2] ?? []
-  navigation.canGoBack.mockReturnValueOnce(false)
-  cancel?.onPress?.()
+  for (const reason of [navigation.canGoBack, navigation.isFocused]) {
+    reason.mockReturnValueOnce(false)
+    cancel?.onPress?.()
+  }
   expect(navigation.goBack).not.toHaveBeenCalled()
   cancel?.onPress?.()
   expect(navigation.goBack).toHaveBeenCalledTimes(1)

@@ -7,13 +7,15 @@ import { system } from '@/platform/system'
 
 /** The calling screen's navigation. */
 interface Navigation {
+  isFocused(): boolean
   canGoBack(): boolean
   goBack(): void
 }
 
 function alertRefusal(title: string, text: string, navigation: Navigation) {
   const leave = () => {
-    if (navigation.canGoBack()) navigation.goBack()
+    // Meanwhile a notification may have opened another screen, which is none of this one's business.
+    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack()
   }
   const toSettings = () => {
     openAppSettings().catch((error) => console.warn('The settings do not open:', error))
