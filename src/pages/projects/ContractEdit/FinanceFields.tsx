@@ -54,6 +54,7 @@ export function FinanceFields({ form, stored, locked, change }: Props) {
         <Select
           aria-label="授信银行"
           placeholder="请选择金融授信银行"
+          title="请选择授信银行"
           options={choices(allBanks)}
           value={bankId}
           onChange={chooseBank}
@@ -69,6 +70,7 @@ export function FinanceFields({ form, stored, locked, change }: Props) {
         <Select
           aria-label="授信项目"
           placeholder="请选择金融授信项目"
+          title="请选择授信项目"
           options={choices(allProjects)}
           value={projectId}
           onChange={(value) => change({ financeProjectId: allProjects.find(({ id }) => told(id) === value)?.id })}
