@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   box: { flex: 1 },
-  cancel: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
+  cancel: { fontSize: 14, lineHeight: 20, color: Colors.blue },
 })

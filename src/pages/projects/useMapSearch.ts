@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { useEvent } from '@/hooks/useEvent'
+import { isUnanswered } from '@/utils/failures'
 
-/** What the map service finds. A new `find` asks again; until its answer has come, and if it fails, the old one stays. */
+/** What the map service finds. A new `find` asks again; until its answer has come, and if none does, the old one stays. */
 export function useMapSearch<Found>(
   find: (signal: AbortSignal) => Promise<Found[]>,
   onFailure?: (reason: unknown) => void,
@@ -11,7 +12,8 @@ export function useMapSearch<Found>(
   const underWay = useRef<AbortController>(undefined)
   const fail = useEvent((reason: unknown) => {
     setFailed(true)
-    onFailure?.(reason)
+    if (isUnanswered(reason)) onFailure?.(reason)
+    else setFound(undefined)
   })
 
   const search = useCallback(async () => {

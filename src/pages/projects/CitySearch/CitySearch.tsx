@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { FlatList } from 'react-native'
+import { FlatList, StyleSheet } from 'react-native'
 import { Cell } from '@/components/basic/Cell'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { SearchPage } from '@/components/page/SearchPage'
 import { useNavigate } from '@/hooks/useNavigate'
+import { Colors } from '@/theme'
 import { reasonOf } from '@/utils/failures'
 import { findCities } from '../mapService'
 import { useMapSearch } from '../useMapSearch'
@@ -28,10 +29,13 @@ export default function CitySearch() {
           ListEmptyComponent={<Empty desc="暂无数据" />}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
+          style={styles.ground}
         />
       ) : (
-        <LoadState failed={failed} onRetry={search} />
+        <LoadState failed={failed} onRetry={search} style={styles.ground} />
       )}
     </SearchPage>
   )
 }
+
+const styles = StyleSheet.create({ ground: { backgroundColor: Colors.white } })
