@@ -16,9 +16,9 @@ interface Props {
 }
 
 const costs = [
-  { field: 'constructionAmt', label: '总成本', placeholder: '请输入建站成本' },
-  { field: 'loanInterestAmt', placeholder: '请输入贷款利息' },
-  { field: 'operationAmt', placeholder: '请输入运维成本' },
+  { field: 'constructionAmt', label: '总成本', name: '建站成本' },
+  { field: 'loanInterestAmt', name: '贷款利息' },
+  { field: 'operationAmt', name: '运维成本' },
 ] as const
 
 /** The costs of a station, beside what is known of it. */
@@ -35,18 +35,19 @@ export const AprForm = ({ station: { productTime, totalProfitAmt }, form, change
       <Row label="总收益">
         <Text style={styles.text}>{writeProfit(totalProfitAmt)}</Text>
       </Row>
-      {costs.map(({ field, placeholder, ...row }) => (
+      {costs.map(({ field, name, ...row }) => (
         <Row key={field} {...row}>
           <TextInput
             value={shownAmount(form[field])}
             onChangeText={(text) => change({ [field]: typedAmount(text) })}
-            placeholder={placeholder}
+            placeholder={`请输入${name}`}
             placeholderTextColor={Colors.txtHint}
-            aria-label={placeholder.replace('请输入', '')}
+            aria-label={name}
             keyboardType="numeric"
             returnKeyType="done"
             style={[styles.text, styles.input]}
           />
+          {shownAmount(form[field]) !== '' && <Text style={[styles.text, styles.hint]}>{name}</Text>}
           <Text style={styles.text}>万元</Text>
         </Row>
       ))}
@@ -87,5 +88,5 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   hint: { color: Colors.txtHint },
-  input: { flex: 1, height: '100%' },
+  input: { flex: 1, minWidth: 0, height: '100%' },
 })
