@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { heard } from '../../steps'
 import { accounts, openApp } from '../../support'
 
 test('after the consent a code logs in: not a wrong one, not without a network, but a pasted one', async () => {
@@ -28,7 +29,11 @@ test('after the consent a code logs in: not a wrong one, not without a network, 
     await page.getByText('获取验证码').click()
 
     const code = page.getByLabel('验证码')
+    const tried = () => simulator.requests.filter(({ path }) => path.endsWith('/sms-legal-login')).length
     await code.fill('111111')
+    await page.getByText('验证码错误，请重新输入').waitFor()
+    await code.fill('333333')
+    await heard('a code that follows at once is tried, too', () => tried() === 2)
     await told('验证码错误，请重新输入')
     await code.click({ position: { x: 20, y: 20 } })
     for (const _ of '111111') await page.keyboard.press('Backspace')

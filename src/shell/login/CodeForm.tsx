@@ -23,6 +23,8 @@ export interface CodeFormParams {
 const CODE_LENGTH = 6
 /** Seconds until another code may be sent. */
 const RESEND_AFTER = 60
+/** Milliseconds between two logins. */
+const PAUSE = 1000
 
 const masked = (phone: string) => (phone.length < 7 ? phone : `${phone.slice(0, 3)}****${phone.slice(7)}`)
 
@@ -54,12 +56,15 @@ export function CodeForm({ road, doneText }: { road: LoginRoad; doneText?: strin
   const [secondsLeft, restartCountdown] = useCountdown()
 
   const login = useThrottle(async (typed: string) => {
+    const paused = new Promise((resolve) => setTimeout(resolve, PAUSE))
     setBusy(true)
     showLoading('登录中')
     try {
       await road.follow(await road.loginByCode(phoneNumber, typed))
       if (doneText) toast(doneText, LONG)
     } catch (error) {
+      // Whoever is told that a code was wrong can send another at once.
+      await paused
       // The next digit begins another code; without a connection this one may still be right.
       if (error !== NO_CONNECTION) setCode('')
       toast(reasonOf(error), LONG)
@@ -67,7 +72,7 @@ export function CodeForm({ road, doneText }: { road: LoginRoad; doneText?: strin
       closeLoading()
       setBusy(false)
     }
-  }, 1000)
+  }, PAUSE)
 
   const changeCode = (next: string) => {
     setCode(next)
