@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
-import { Colors } from '@/theme'
+import { Colors, scaleFont } from '@/theme'
 import { MISSING } from '@/utils/number'
 
 interface Props {
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderBottomColor: Colors.borderDark,
   },
-  label: { width: 100, paddingVertical: 12, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
+  label: { width: scaleFont(100), paddingVertical: 12, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   optional: { color: Colors.txtDesc },
   field: { flex: 1, minWidth: 0 },
   value: { paddingLeft: 16, paddingVertical: 12, fontSize: 14, lineHeight: 20, color: Colors.txtLight },

@@ -9,7 +9,7 @@ import { useTurn } from '@/hooks/useTurn'
 import type { SurveyInfo } from '@/services/endpoints/account.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
-import { Colors } from '@/theme'
+import { Colors, scaleFont } from '@/theme'
 import { openOutside } from '@/utils/openOutside'
 import { useWorkspace } from '@/workspace/useWorkspace'
 
@@ -57,8 +57,17 @@ export function SurveyModal() {
   )
 }
 
+/** The room for a line of text. */
+const maxWidth = scaleFont(271)
+
 const styles = StyleSheet.create({
-  window: { width: 311, height: 327, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 12 },
+  window: {
+    width: scaleFont(311),
+    height: scaleFont(327),
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: 12,
+  },
   close: {
     position: 'absolute',
     top: 0,
@@ -78,8 +87,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   closeIcon: { width: 12, height: 12, tintColor: Colors.white },
-  title: { maxWidth: 271, fontSize: 18, lineHeight: 26, color: Colors.txtDark },
+  title: { maxWidth, fontSize: 18, lineHeight: 26, color: Colors.txtDark },
   bold: { fontWeight: 'bold' },
-  content: { maxWidth: 271, marginTop: 6, marginBottom: 20, fontSize: 14, lineHeight: 20, color: Colors.txtLight },
-  button: { width: 255, height: 44, borderRadius: 22 },
+  content: { maxWidth, marginTop: 6, marginBottom: 20, fontSize: 14, lineHeight: 20, color: Colors.txtLight },
+  button: { width: scaleFont(255), height: 44, borderRadius: 22 },
 })

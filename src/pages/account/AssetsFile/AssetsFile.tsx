@@ -8,7 +8,7 @@ import { TextToast } from '@/components/text/TextToast'
 import type { AssetsFileItem } from '@/services/endpoints/assets.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
-import { Colors, Dimension } from '@/theme'
+import { Colors, Dimension, scaleFont } from '@/theme'
 import { archiveLines } from './archiveLines'
 
 /** Every station of the user, with what its contract says. */
@@ -47,7 +47,7 @@ function StationCard({ station }: { station: AssetsFileItem }) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: Dimension.deviceW - 10, height: 160, marginTop: 10, alignSelf: 'center', padding: 20 },
+  card: { width: Dimension.deviceW - 10, height: scaleFont(160), marginTop: 10, alignSelf: 'center', padding: 20 },
   // Narrow phones would cut the panels off.
   background: { borderRadius: Dimension.radiusBase, resizeMode: 'stretch' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },

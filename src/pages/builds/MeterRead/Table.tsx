@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import error from '@/assets/img/meter-configure/error.png'
 import success from '@/assets/img/meter-configure/success.png'
 import { Text } from '@/components/text/Text'
-import { Colors } from '@/theme'
+import { Colors, scaleFont } from '@/theme'
 import { type MeterReadRow, rows } from './rows'
 
 /** What was set in a meter beside what it answers. */
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.borderLight,
   },
   head: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.borderLight },
-  basic: { ...text, width: 160 },
+  basic: { ...text, width: scaleFont(160) },
   value: { ...text, flex: 1 },
   bold: { fontWeight: 'bold' },
   status: { width: 20, height: 20 },
