@@ -42,7 +42,6 @@ export function List<Row>({ getData, pagination, size, beforeRefresh, onUpdate, 
     beforeRefresh,
   }
   const rules = {
-    keepsRowsOnFailure: true,
     onFailure: (reason: unknown, page: 'first' | 'next') => toast(failureText(reason, page), SHORT, 'warning'),
   }
   const [pages] = useState(() => new PagedRows<Row>(source, rules, size))

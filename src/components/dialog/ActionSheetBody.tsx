@@ -63,7 +63,7 @@ export function ActionSheetBody({
       <ScrollView style={styles.options}>
         {options.map((option, index) =>
           index === cancelButtonIndex ? null : (
-            <View key={option} style={look.line === 'full' && styles.fullLine}>
+            <View key={option} style={look.line === 'full' ? styles.fullLine : styles.ground}>
               {row(index, index === destructiveButtonIndex ? look.destructiveColor : undefined)}
               {look.line === 'inset' && index < options.length - 2 ? <View style={styles.insetLine} /> : null}
             </View>
@@ -90,6 +90,7 @@ const styles = StyleSheet.create({
   title: { fontSize: Dimension.fontSmall, textAlign: 'center' },
   text: { fontSize: Dimension.fontMedium },
   fullLine: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#F1F1F1' },
+  ground: { backgroundColor: Colors.white },
   insetLine: { height: 1, marginHorizontal: '10%', backgroundColor: '#F5F5F5' },
   cancel: { marginTop: 5 },
   edge: { backgroundColor: Colors.white },
