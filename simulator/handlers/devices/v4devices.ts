@@ -31,14 +31,14 @@ const statusNames: Record<number, string> = {
   [deviceStatus.asleep]: 'dormancy',
 }
 
-/** They list what makes the electricity of the sun; a storage has pages of its own. */
-function sunnySideOf({ stations }: Call, id: string) {
+/** These lists know PV systems alone; a storage has pages of its own. */
+function pvPartOf({ stations }: Call, id: string) {
   const station = stations.find((one) => one.id === id)
   return station && { ...station, systems: pvOf(station.systems) }
 }
 
 serve(v4devices.devicesCount, (call) => {
-  const { systems = [] } = sunnySideOf(call, call.text('station_id')) ?? {}
+  const { systems = [] } = pvPartOf(call, call.text('station_id')) ?? {}
   const count = (type: DeviceType) => call.world.condition.devicesOf(systems, [type]).length
   return {
     inverter: count('Inverter'),
@@ -50,7 +50,7 @@ serve(v4devices.devicesCount, (call) => {
 serve(v4devices.devicesPage, (call) => {
   const { condition } = call.world
   const kind = kinds[call.text('deviceType')]
-  const station = sunnySideOf(call, call.text('stationId'))
+  const station = pvPartOf(call, call.text('stationId'))
   if (!kind || !station) throw failure(codes.refused, '电站或设备类型不存在')
   const devices = condition.devicesOf(station.systems, [kind.type])
   const statusOf = condition.deviceStatus()

@@ -17,7 +17,7 @@ const TERM = 60
 /** 元 for a tonne of carbon dioxide. */
 const CARBON_PRICE = 52.78
 
-/** What a station has earned with its sun, of which alone these pages tell, and cost: in all and this month, until yesterday. */
+/** What a station has cost, and earned with its sun until yesterday: the parts beside it tell of nothing else. */
 export function returnsOf({ clock, energy, costs }: World, asked: Station) {
   const ever = untilYesterday(clock)
   const earned = (span: Span) =>
