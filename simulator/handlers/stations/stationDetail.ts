@@ -6,7 +6,7 @@ import { wholeSpans } from '../../world/calendar'
 import { momentAt, timeText } from '../../world/clock'
 
 const tags: Record<DailyCurveType, string> = {
-  profit: 'profitTotalTenant',
+  profit: 'profitTotalPVTenant',
   elec: 'eTotalHold',
   selfUse: 'selfUseRate',
 }
