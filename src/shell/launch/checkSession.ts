@@ -11,6 +11,7 @@ import { events } from '@/utils/events'
 import { session } from '@/workspace/session'
 import type { Workspace } from '@/workspace/types'
 import { openProductApps } from './openProductApps'
+import { askPermissions, takePermissions } from './permissionsAhead'
 import { signedContracts } from './signedContracts'
 
 type Target = { name: 'Login' | 'TabsNavigationCenter' } | { name: 'AssetContract'; params: { data: SignedContract[] } }
@@ -27,8 +28,12 @@ export async function checkSession(workspace: Workspace, signal: AbortSignal): P
   const unsubscribe = events.on('reLanuch', () => {
     refused = true
   })
+  const status = clients[workspace].send(api[workspace].auth.loginStatus, { token }, { signal })
+  // Neither needs the verdict, and each would cost another way to the platform and back.
+  const signed = signedContracts(workspace, token, signal)
+  if (token) askPermissions(workspace, token)
   try {
-    await clients[workspace].send(api[workspace].auth.loginStatus, { token }, { signal })
+    await status
   } catch (error) {
     console.log('登录验证失败', error, new Date())
     // There is nothing to keep.
@@ -39,13 +44,14 @@ export async function checkSession(workspace: Workspace, signal: AbortSignal): P
   }
 
   const [contracts] = await Promise.all([
-    signedContracts(workspace, token, signal),
+    signed,
     loadUser(workspace, token),
     session[workspace].productApps && loadProductApps(),
   ])
-  return contracts.length > 0
-    ? { name: 'AssetContract', params: { data: contracts } }
-    : { name: 'TabsNavigationCenter' }
+  if (contracts.length === 0) return { name: 'TabsNavigationCenter' }
+  // Who has contracts to read comes to the tabs much later.
+  takePermissions(token)
+  return { name: 'AssetContract', params: { data: contracts } }
 }
 
 // The tabs read the user and the current product app as soon as they open, so both are loaded before.

@@ -13,6 +13,7 @@ import { PERMISSION_LIST } from '@/utils/constants'
 import { reasonOf } from '@/utils/failures'
 import type { TabSpec } from '@/workspace/tabs'
 import { useWorkspace } from '@/workspace/useWorkspace'
+import { takePermissions } from '../launch/permissionsAhead'
 import { permittedTabs } from './permittedTabs'
 
 /** One list for each product app, or a single one where there are none. */
@@ -46,7 +47,7 @@ export function usePermittedTabs() {
 
     const ask = async () => {
       try {
-        const { data } = await load()
+        const { data } = await (takePermissions(store.getState().accessToken) ?? load())
         if (left) return
         setFailed(false)
         receive(data ?? {})

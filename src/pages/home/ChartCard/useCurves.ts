@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { useCallback, useEffect, useMemo, useState } from 'react'
 import type { SystemCurveEntry, TagCurves } from '@/services/endpoints/home.records'
 import type { ApiResponse } from '@/services/request/Request'
 import { useApi } from '@/services/useApi'
@@ -7,7 +7,6 @@ import { useRequest } from '@/services/useRequest'
 import type { TavioKestleVersion } from '@/store/productApps'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import { entriesOf } from '@/utils/entriesOf'
-import { CANCELED } from '@/utils/failures'
 import { keyBy } from '@/utils/keyBy'
 import { DROP_LIST_OPTIONS, FORMAT_MAP, seriesMapOf, YEAR_MONTH_DAY_ENUM } from './curves'
 
@@ -36,15 +35,9 @@ export function useCurves(systemType: SYSTEM_TYPE_ENUM, period: YEAR_MONTH_DAY_E
     setAnswer({ ...(await requestCurves({ systemType, dateType: period, tags })), systemType, period })
   }, [requestCurves, systemType, period, series, details])
 
-  const loads = useRef(0)
   const load = useCallback(async () => {
-    const own = ++loads.current
-    if (systemType === SYSTEM_TYPE_ENUM.DistributedPV) {
-      await requestRate({ systemType, dateType: 'total', tags: ['selfUseRate'] })
-      // Curves that were chosen meanwhile must not give way to these.
-      if (own !== loads.current) throw CANCELED
-    }
-    await loadCurves()
+    const hasRate = systemType === SYSTEM_TYPE_ENUM.DistributedPV
+    await Promise.all([hasRate && requestRate({ systemType, dateType: 'total', tags: ['selfUseRate'] }), loadCurves()])
   }, [requestRate, loadCurves, systemType])
 
   const start = useCallback(() => {
