@@ -6,6 +6,7 @@ import type { ShowActionSheet } from '@/platform/systemActionSheet.types'
 import { ActionSheetBody, type ActionSheetLook } from './ActionSheetBody'
 import { ActionSheetContext } from './action-sheet/context'
 import { ModalWindow } from './modal/ModalWindow'
+import { createGround, GroundContext } from './modal/place'
 import { rise } from './modal/rise'
 
 interface Props {
@@ -20,6 +21,7 @@ export function ActionSheetProvider({ children, look, systemSheet = showSystemAc
   const [visible, setVisible] = useState(false)
   const [request, setRequest] = useState<Parameters<ShowActionSheet>>()
   const [turn, setTurn] = useState(0)
+  const [ground] = useState(createGround)
   const sheet = useMemo(() => {
     const showOwnSheet: ShowActionSheet = (...asked) => {
       setRequest(asked)
@@ -32,20 +34,23 @@ export function ActionSheetProvider({ children, look, systemSheet = showSystemAc
   return (
     <ActionSheetContext value={sheet}>
       {children}
-      {/* Each sheet has a window of its own: in a browser an older one lies below those that are open by now. */}
-      <ModalWindow
-        key={turn}
-        visible={visible}
-        onRequestClose={close}
-        style={styles.backdrop}
-        aria-label={request?.[0].title}
-      >
-        {request && (
-          <Animated.View entering={rise}>
-            <ActionSheetBody {...request[0]} onPress={request[1]} closeModal={close} look={look} />
-          </Animated.View>
-        )}
-      </ModalWindow>
+      {/* Where it is drawn here, a sheet may open over any other window. */}
+      <GroundContext value={ground}>
+        {/* Each has a window of its own: in a browser an older one lies below those that are open by now. */}
+        <ModalWindow
+          key={turn}
+          visible={visible}
+          onRequestClose={close}
+          style={styles.backdrop}
+          aria-label={request?.[0].title}
+        >
+          {request && (
+            <Animated.View entering={rise}>
+              <ActionSheetBody {...request[0]} onPress={request[1]} closeModal={close} look={look} />
+            </Animated.View>
+          )}
+        </ModalWindow>
+      </GroundContext>
     </ActionSheetContext>
   )
 }

@@ -6,7 +6,7 @@ import { PressArea } from '@/components/basic/PressArea'
 import { TapShield } from '@/components/page/TapShield'
 import { useInFront } from '@/hooks/useInFront'
 import { events } from '@/utils/events'
-import { GroundContext, useTurn } from './place'
+import { GroundContext, usePlace } from './place'
 
 export interface WindowProps extends Omit<ModalProps, 'animationType' | 'onDismiss'> {
   /** A press beside the content asks to close. */
@@ -31,7 +31,7 @@ export function BareWindow({
   ...window
 }: WindowProps) {
   const inFront = useInFront()
-  const { visible, ground, ...turn } = useTurn(wanted && inFront)
+  const { visible, ground, ...turn } = usePlace(wanted && inFront)
   useEffect(() => {
     if (!visible) return
     return () => events.emit('windowClosed')

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native'
 import { type ReactNode, useEffect } from 'react'
-import { GroundContext, useTurnInPlace } from './place'
+import { GroundContext, usePlaceInTurn } from './place'
 
 const FADE_MS = 400
 
@@ -16,7 +16,7 @@ interface Props {
 }
 
 function Window({ name, below = 'app', visible: wanted, children }: Props) {
-  const { visible, ground, onDismiss, animationType } = useTurnInPlace(wanted)
+  const { visible, ground, onDismiss, animationType } = usePlaceInTurn(wanted)
   useEffect(() => {
     if (!visible) return
     if (above.has(below)) problems.push(`${name} never appears`)

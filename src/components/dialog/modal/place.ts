@@ -28,9 +28,13 @@ interface Ground {
   place: ReturnType<typeof createPlace>
   /** A window that is to close closes those above it first. */
   stays: boolean
+  /** Above another window nothing fades: both may go at once with their screen, and the upper one must be gone first. */
+  fades: boolean
 }
 
-const app: Ground = { place: createPlace(), stays: true }
+export const createGround = (): Ground => ({ place: createPlace(), stays: true, fades: true })
+
+const app = createGround()
 export const GroundContext = createContext(app)
 
 /**
@@ -38,7 +42,7 @@ export const GroundContext = createContext(app)
  * again: one that comes too early stays away, one that goes too early leaves an invisible layer over the whole app.
  * Browsers follow the same rule, so that a window which would wait for ever shows in a test.
  */
-export function useTurnInPlace(wanted: boolean) {
+export function usePlaceInTurn(wanted: boolean) {
   const below = use(GroundContext)
   const { place } = below
   const [above] = useState(createPlace)
@@ -68,12 +72,11 @@ export function useTurnInPlace(wanted: boolean) {
   }, [visible, leave])
   useEffect(() => () => void setTimeout(leave, FADE), [leave])
 
-  const ground = useMemo(() => ({ place: above, stays: opens }), [above, opens])
-  // Above another window nothing fades: both may go at once with their screen, and the upper one must be gone first.
-  return { visible, ground, onDismiss: leave, animationType: below === app ? 'fade' : 'none' } as const
+  const ground = useMemo(() => ({ place: above, stays: opens, fades: false }), [above, opens])
+  return { visible, ground, onDismiss: leave, animationType: below.fades ? 'fade' : 'none' } as const
 }
 
 const useOwnTime = (visible: boolean) =>
   ({ visible, ground: app, onDismiss: undefined, animationType: 'fade' }) as const
 
-export const useTurn = isAndroid ? useOwnTime : useTurnInPlace
+export const usePlace = isAndroid ? useOwnTime : usePlaceInTurn
