@@ -9,7 +9,11 @@ const captured = { capture: true }
 
 export const quickChecks = {
   'format and lint': () => tool('biome', ['ci', '--colors=off', '--diagnostic-level=warn', '.'], captured),
-  types: () => tool('tsc', ['--noEmit', '--pretty', 'false'], captured),
+  types: async () => {
+    await tool('tsc', ['--noEmit', '--pretty', 'false'], captured)
+    // The pages once more, with no other functions than the oldest web view has.
+    await tool('tsc', ['--project', 'web-pages', '--noEmit', '--pretty', 'false'], captured)
+  },
   'import rules': () =>
     tool(
       'depcruise',

@@ -30,8 +30,8 @@ function buildPage(script, html, alias) {
     minify: true,
     write: false,
     format: 'iife',
-    // Many phones in China keep the web view that they were sold with.
-    target: 'chrome73',
+    // Many phones in China keep the web view that they were sold with: this is Android 8's.
+    target: 'chrome58',
     legalComments: 'none',
   })
   const code = outputFiles[0].text

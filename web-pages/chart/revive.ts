@@ -18,7 +18,9 @@ export function revive(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(revive)
   if (value === null || typeof value !== 'object') return value
   if (!isReference(value)) {
-    return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, revive(part)]))
+    const revived: Record<string, unknown> = {}
+    for (const [key, part] of Object.entries(value)) revived[key] = revive(part)
+    return revived
   }
   const make = pageFunctions.get(value.$function)
   if (!make) throw new Error(`The chart page has no function ${value.$function}.`)

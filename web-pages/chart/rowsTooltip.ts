@@ -76,7 +76,7 @@ export function rowsTooltip(settings: TooltipSettings = {}) {
     const [first] = Array.isArray(points) ? points : []
     if (!first) return 'Loading'
     const told = upwards ? [...points].reverse() : points
-    const rows = told.flatMap(rowsOf).map((row) => ({ ...row, text: write(row.value) }))
+    const rows = ([] as TooltipRow[]).concat(...told.map(rowsOf)).map((row) => ({ ...row, text: write(row.value) }))
     if (!rows.length) return ''
     return html`${notice && rows.some(({ text }) => text === MISSING) ? band : ''}
       <div style="padding:${padding}px;font-size:12px;line-height:18px;color:#666666">

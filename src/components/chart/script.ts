@@ -18,4 +18,5 @@ export function buildChartScript(settings: ChartSettings, size: ChartSize): stri
   return `startChart(${JSON.stringify(start)});true;`
 }
 
-export const resizeScript = (size: ChartSize) => `window.resizeChart?.(${JSON.stringify(size)});true;`
+/** A page that begins anew has no chart yet. */
+export const resizeScript = (size: ChartSize) => `window.resizeChart && resizeChart(${JSON.stringify(size)});true;`

@@ -12,14 +12,14 @@ p { margin: 0 }
 img { max-width: 100% }
 #card { position: absolute; top: 40%; left: 50%; width: 90%; max-height: 78%; padding: 20px 0 16px; display: flex; flex-direction: column; align-items: center; transform: translate(-50%, -50%); border-radius: 8px; background: ${Colors.white}; word-break: break-all }
 #close { position: absolute; top: 16px; right: 20px; width: 14px; height: 14px; padding: 0; border: 0; background: none }
-#close::after { content: ''; position: absolute; inset: -14px }
+#close::after { content: ''; position: absolute; top: -14px; right: -14px; bottom: -14px; left: -14px }
 #title { flex-shrink: 0; margin: 0 42px 20px; font-size: 16px; font-weight: bold; text-align: center }
 #text { width: 100%; max-width: 100%; max-height: 400px; padding: 0 36px 20px; overflow-y: auto; overscroll-behavior: contain }
 #done { flex-shrink: 0; width: 90%; height: 40px; border: 0; border-radius: 2px; outline: 0; background: ${Colors.blue}; color: ${Colors.txtWhite}; font-size: 14px }`)
 
 /**
  * A link leads out of the app: in this page it would take the place of the buttons. The script stands before the text,
- * which could hide it behind an open comment.
+ * which could hide it behind an open comment. Android 8 runs it as it stands here, with a web view of 2017.
  */
 const script = new Markup(`
 document.onclick = (event) => {
@@ -28,8 +28,8 @@ document.onclick = (event) => {
   event.preventDefault()
   if (pressed.id === 'done') pressed.style.opacity = pressed.style.opacity === '0.4' ? 1 : 0.4
   // That of a link in an SVG drawing is a record.
-  const address = pressed.href?.baseVal ?? pressed.href
-  window.ReactNativeWebView.postMessage(address ?? '${CLOSE}')
+  const address = pressed.href instanceof SVGAnimatedString ? pressed.href.baseVal : pressed.href
+  window.ReactNativeWebView.postMessage(address === undefined ? '${CLOSE}' : address)
 }`)
 
 const cross = new Markup(
