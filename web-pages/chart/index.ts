@@ -11,7 +11,6 @@ import {
   TooltipComponent,
 } from 'echarts/components'
 import { type EChartsCoreOption, init, use } from 'echarts/core'
-import { LegacyGridContainLabel } from 'echarts/features'
 import { CanvasRenderer } from 'echarts/renderers'
 import { hearApp, tellApp } from '../bridge'
 import type { ChartBridgeMessage, ChartSize, ChartStart } from './messages'
@@ -22,8 +21,6 @@ import { rememberTap } from './variables'
 use([BarChart, GaugeChart, LineChart, PieChart, RadarChart, CanvasRenderer])
 use([GridComponent, TooltipComponent, LegendComponent, TitleComponent, GraphicComponent])
 use([DataZoomComponent, MarkAreaComponent, MarkLineComponent, MarkPointComponent])
-// Without it, `containLabel` leaves other margins than an option asks for.
-use(LegacyGridContainLabel)
 
 declare global {
   interface Window {

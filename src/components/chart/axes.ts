@@ -47,3 +47,13 @@ export const valueAxis = (unit: string | undefined, scale: ReturnType<typeof fit
   splitLine: { show: side === 'left' || scale.min === 0, lineStyle: { type: 'dashed', color: '#DEDEE2', width: 0.5 } },
   axisLabel: axisText,
 })
+
+interface Margins {
+  top: number | string
+  left: number
+  right: number
+  bottom: number | string
+}
+
+/** Where a chart draws: no label of an axis stands in its margins. Units stand above the plot and aren't cut either. */
+export const plotWithin = (margins: Margins) => ({ ...margins, outerBounds: { ...margins, top: 0 } })

@@ -1,5 +1,5 @@
 import { s2n } from '@/utils/number'
-import { type AxisScale, columnAxis, fitAxis, valueAxis } from './axes'
+import { type AxisScale, columnAxis, fitAxis, plotWithin, valueAxis } from './axes'
 import { lineColor } from './colors'
 import { emphasisSymbolIcon, symbolIcon } from './symbols'
 import { rowsTooltip } from './tooltip'
@@ -45,7 +45,7 @@ export function barsAndLines<Left extends Drawn, Right extends Drawn = never>({
   const sides = right ? [left, right] : [left]
   return {
     tooltip: rowsTooltip(),
-    grid: { top: '10%', left: 16, right: 16, bottom: 37, containLabel: true },
+    grid: plotWithin({ top: '10%', left: 16, right: 16, bottom: 37 }),
     xAxis: [columnAxis(columns, columnLabel)],
     yAxis: sides.map((side, place) => ({
       ...valueAxis(side.unit, fitAxis(side, lowestOf(side.series)), place === 0 ? 'left' : 'right'),

@@ -1,4 +1,4 @@
-import type { AxisScale } from './axes'
+import { type AxisScale, plotWithin } from './axes'
 import { barsAndLines, line } from './barsAndLines'
 import { verticalColor } from './colors'
 import { tappedLabelColor } from './labels'
@@ -58,7 +58,7 @@ export function trendOptions({
         axis: min < 0 ? { min, ...scale } : {},
       },
     }),
-    grid: { top: 30, left: 12, right: 0, bottom: 10, containLabel: true },
+    grid: plotWithin({ top: 30, left: 12, right: 0, bottom: 10 }),
     tooltip: rowsTooltip({ heading: '{label}:', notice: true, decimals: 2 }),
   }
 }

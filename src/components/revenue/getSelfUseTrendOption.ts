@@ -1,4 +1,4 @@
-import { axisText } from '@/components/chart/axes'
+import { axisText, plotWithin } from '@/components/chart/axes'
 import { barsAndLines, line } from '@/components/chart/barsAndLines'
 import { lineColor, verticalColor } from '@/components/chart/colors'
 import { axisLabelFormatterEnum } from '@/components/chart/labels'
@@ -47,7 +47,7 @@ export function getSelfUseTrendOption(months: readonly SelfUseRatioPoint[], name
         ],
       },
     }),
-    grid: { top: 12, left: 0, right: 8, bottom: 8, containLabel: true },
+    grid: plotWithin({ top: 12, left: 0, right: 8, bottom: 8 }),
     tooltip: rowsTooltip({ decimals: 2 }),
   }
 }

@@ -1,3 +1,4 @@
+import { plotWithin } from '@/components/chart/axes'
 import { bars, barsAndLines } from '@/components/chart/barsAndLines'
 import { verticalColor } from '@/components/chart/colors'
 import { axisLabelFormatterEnum } from '@/components/chart/labels'
@@ -35,7 +36,7 @@ export function getTotalOption(curves: readonly MetricCurve[]) {
       columnLabel: { formatter: axisLabelFormatterEnum.day },
       left: { unit, series },
     }),
-    grid: { top: 30, left: 12, right: 20, bottom: 30, containLabel: true },
+    grid: plotWithin({ top: 30, left: 12, right: 20, bottom: 30 }),
     legend: legendOf(series),
     tooltip: rowsTooltip({ heading: 'MM/DD', notice: true, decimals: 2 }),
   }

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { plotWithin } from '@/components/chart/axes'
 import { bars, barsAndLines } from '@/components/chart/barsAndLines'
 import { tappedLabelColor } from '@/components/chart/labels'
 import { rowsTooltip } from '@/components/chart/tooltip'
@@ -37,7 +38,7 @@ export function getBarOption(seriesData: readonly BarSeries[]) {
         ),
       },
     }),
-    grid: { top: 30, left: 8, right: 16, bottom: 44, containLabel: true },
+    grid: plotWithin({ top: 30, left: 8, right: 16, bottom: 44 }),
     legend: { bottom: 0, itemWidth: 7, itemHeight: 7, itemGap: 60, textStyle: { color: Colors.txtDesc, fontSize: 12 } },
     tooltip: rowsTooltip({ heading: '{label}', notice: true, decimals: 2 }),
   }

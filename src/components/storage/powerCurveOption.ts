@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { axisText, valueAxis } from '@/components/chart/axes'
+import { axisText, plotWithin, valueAxis } from '@/components/chart/axes'
 import { pageFunction } from '@/components/chart/pageFunction'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import { Colors } from '@/theme/colors'
@@ -77,7 +77,7 @@ export function getChartOption(powers: readonly (number | undefined)[], times: r
   }))
 
   return {
-    grid: { top: 30, left: 0, right: 16, bottom: 30, containLabel: true },
+    grid: plotWithin({ top: 30, left: 0, right: 16, bottom: 30 }),
     xAxis: {
       type: 'time',
       ...hoursOf(times),

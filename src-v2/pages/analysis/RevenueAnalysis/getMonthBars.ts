@@ -1,3 +1,4 @@
+import { plotWithin } from '@/components/chart/axes'
 import { bars, barsAndLines } from '@/components/chart/barsAndLines'
 import { twoBarColorI, twoBarColorII } from '@/components/chart/colors'
 import { axisLabelFormatterEnum } from '@/components/chart/labels'
@@ -25,7 +26,7 @@ export function getMonthBars(months: readonly Month[], { unit, names }: Subject)
         columnLabel: { formatter: axisLabelFormatterEnum.month },
         left: { ...axis, series },
       }),
-      grid: { top: 16, left: 0, right: 4, bottom: 40, containLabel: true },
+      grid: plotWithin({ top: 16, left: 0, right: 4, bottom: 40 }),
       legend: legendOf(series),
       tooltip: rowsTooltip({ colon: '：', decimals: 2 }),
     },

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { axisText } from '@/components/chart/axes'
+import { axisText, plotWithin } from '@/components/chart/axes'
 import { pageFunction } from '@/components/chart/pageFunction'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { TagCurveData } from '@/services/endpoints/messages.records'
@@ -29,7 +29,7 @@ export function toChartData({ sectionDate, minuteIntervalsNumber, curveTagInfos 
 export const chartOption = ({ xAxis, series }: CurveChartData) => ({
   tooltip: rowsTooltip({ heading: 'MM月DD日 HH:mm', decimals: 2 }),
   legend: { show: false },
-  grid: { top: '12%', left: 12, right: 12, bottom: 0, containLabel: true },
+  grid: plotWithin({ top: '12%', left: 12, right: 12, bottom: 0 }),
   xAxis: [
     {
       type: 'category',

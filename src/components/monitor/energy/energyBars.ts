@@ -1,4 +1,4 @@
-import { axisText } from '@/components/chart/axes'
+import { plotWithin } from '@/components/chart/axes'
 import { bars, barsAndLines, type ChartSide, type Drawn } from '@/components/chart/barsAndLines'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import { Colors } from '@/theme/colors'
@@ -55,10 +55,7 @@ export function energyBars(
 const markedColumns = (labels: readonly string[], selected: number) =>
   labels.map((value, index) => (index === selected ? { value, textStyle: { color: '#824CAA' } } : value))
 
-/** Keeps the name of a unit within the chart, however short the figures below it are. */
-const unitWithin = { nameTextStyle: { ...axisText, align: 'left', padding: [0, 0, 0, -20] } }
-
-const plot = { top: 30, left: 4, right: 8, bottom: 35, containLabel: true }
+const plot = plotWithin({ top: 30, left: 4, right: 8, bottom: 35 })
 
 const legend = {
   bottom: 0,
@@ -91,7 +88,7 @@ export const energyOption = <Energies extends Drawn, Others extends Drawn = neve
 }: EnergyColumns<Energies, Others>) => ({
   ...barsAndLines({
     columns: markedColumns(labels, selected),
-    left: { unit: scale.unit, ...fiveSteps(figures, scale), axis: unitWithin, series },
+    left: { unit: scale.unit, ...fiveSteps(figures, scale), series },
     right,
   }),
   grid: plot,

@@ -1,3 +1,4 @@
+import { plotWithin } from '@/components/chart/axes'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import { Colors } from '@/theme/colors'
@@ -56,7 +57,7 @@ export function powerOption(curves: PowerCurves | undefined, date: string, ratio
         ],
       },
     }),
-    grid: { top: 30, left: 4, right: 16, bottom: 35, containLabel: true },
+    grid: plotWithin({ top: 30, left: 4, right: 16, bottom: 35 }),
     legend: {
       bottom: 0,
       itemWidth: 14,

@@ -1,3 +1,4 @@
+import { plotWithin } from '@/components/chart/axes'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { isAlone } from '@/components/chart/isAlone'
 import { tappedLabelColor } from '@/components/chart/labels'
@@ -60,7 +61,7 @@ export function trendOptions(curve?: PfCurveData | null) {
       columnLabel: { formatter: label, color: tappedLabelColor },
       left: { max: 1, interval: 0.2, series: [after, unaided] },
     }),
-    grid: { top: 20, left: 0, right: 10, bottom: 10, containLabel: true },
+    grid: plotWithin({ top: 20, left: 0, right: 10, bottom: 10 }),
     tooltip: rowsTooltip({ heading: isDaily ? 'YYYY-MM-DD' : 'YYYY-MM', notice: true }),
   }
 }

@@ -1,3 +1,4 @@
+import { plotWithin } from '@/components/chart/axes'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { singleBarColor, verticalColor } from '@/components/chart/colors'
 import { isAlone } from '@/components/chart/isAlone'
@@ -76,7 +77,7 @@ export function getOption({ points, kind, name, selected }: Content) {
       columnLabel: { interval: 'auto', margin: 12, color: Colors.txtHint },
       left: { ...axis, unit, series: [series()] },
     }),
-    grid: { top: 40, left: 10, right: 20, bottom: 30, containLabel: true },
+    grid: plotWithin({ top: 40, left: 10, right: 20, bottom: 30 }),
     dataZoom: [{ type: 'inside' }],
     tooltip: rowsTooltip({ heading: '{label}' }),
   }

@@ -1,3 +1,4 @@
+import { plotWithin } from '@/components/chart/axes'
 import { bars, barsAndLines, line } from '@/components/chart/barsAndLines'
 import { horizontalColor, singleBarColor } from '@/components/chart/colors'
 import { tappedLabelColor } from '@/components/chart/labels'
@@ -52,7 +53,7 @@ export function getOption({ weeks, carry }: Content) {
       left: { unit, max, interval, series: [energyBars] },
       right: { unit: 'PR', max: 100, interval: 20, series: [efficiencyLine], axis: { splitLine: { show: false } } },
     }),
-    grid: { top: 30, left: 0, right: 0, bottom: 44, containLabel: true },
+    grid: plotWithin({ top: 30, left: 0, right: 0, bottom: 44 }),
     legend: legendOf([energyBars, efficiencyLine]),
     tooltip: rowsTooltip({ heading: '{label}', notice: true, upwards: true }),
   }

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { axisText } from '@/components/chart/axes'
+import { axisText, plotWithin } from '@/components/chart/axes'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { horizontalColor, verticalColor } from '@/components/chart/colors'
 import { symbolIcon } from '@/components/chart/symbols'
@@ -69,7 +69,7 @@ export function achievementOption(currentPeriod?: readonly GuaranteePoint[] | nu
         ],
       },
     }),
-    grid: { top: '14%', left: 0, right: 0, bottom: '12%', containLabel: true },
+    grid: plotWithin({ top: '14%', left: 0, right: 0, bottom: '12%' }),
     // The present month is the fourth from the left.
     dataZoom: slide(months.length, 6, present - 3),
     tooltip: rowsTooltip({ notice: true }),

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { plotWithin } from '@/components/chart/axes'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { legendOf } from '@/components/chart/legend'
 import { scaleAxis } from '@/components/chart/scaleAxis'
@@ -53,7 +54,7 @@ export function trendOption(currentMonth?: readonly GuaranteePoint[] | null) {
       columns: days.map(({ month }) => dayjs(month).format(FORMAT)),
       left: { ...axis, unit, series },
     }),
-    grid: { top: '14%', left: 16, right: 0, bottom: 36, containLabel: true },
+    grid: plotWithin({ top: '14%', left: 16, right: 0, bottom: 36 }),
     legend: {
       ...legendOf(series.map(({ name }) => ({ name, icon: 'roundRect' }))),
       itemHeight: 3,

@@ -1,3 +1,4 @@
+import { plotWithin } from '@/components/chart/axes'
 import { bars, barsAndLines } from '@/components/chart/barsAndLines'
 import { scaleAxis } from '@/components/chart/scaleAxis'
 import { rowsTooltip } from '@/components/chart/tooltip'
@@ -26,7 +27,7 @@ export function getSevenDaysOption(list: SevenDayProfit['stationPowerProfitTimeL
         series: [{ ...series, barWidth: 12, itemStyle: { borderRadius: [2, 2, 0, 0], color: Colors.blue } }],
       },
     }),
-    grid: { top: 24, left: 0, right: 0, bottom: 8, containLabel: true },
+    grid: plotWithin({ top: 24, left: 0, right: 0, bottom: 8 }),
     tooltip: rowsTooltip({ nameless: true }),
   }
   return { unit, option }

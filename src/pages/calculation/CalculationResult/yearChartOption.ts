@@ -1,3 +1,4 @@
+import { plotWithin } from '@/components/chart/axes'
 import { barsAndLines, line } from '@/components/chart/barsAndLines'
 import { verticalColor } from '@/components/chart/colors'
 import { tappedLabelColor } from '@/components/chart/labels'
@@ -19,6 +20,6 @@ export function yearChartOption(years: readonly YearFigure[], unit: string, sele
       columnLabel: { color: tappedLabelColor },
       left: { ...scale, series: [{ ...line({ name, data: realDatas, selected }), areaStyle }] },
     }),
-    grid: { top: 32, left: 12, right: 12, bottom: 8, containLabel: true },
+    grid: plotWithin({ top: 32, left: 12, right: 12, bottom: 8 }),
   }
 }

@@ -1,3 +1,4 @@
+import { plotWithin } from '@/components/chart/axes'
 import { bars, barsAndLines, line } from '@/components/chart/barsAndLines'
 import { diagonalColor, horizontalColor } from '@/components/chart/colors'
 import { tappedLabelColor } from '@/components/chart/labels'
@@ -50,7 +51,7 @@ export function getOptions({ seriesData, selectedIndex, xAxisData, showLegend, s
         axis: { ...axisLook([0, 0, 0, 26]), splitLine: { show: false } },
       },
     }),
-    grid: { top: 25, left: 15, right: 15, containLabel: true, height: 130 },
+    grid: plotWithin({ top: 25, left: 0, right: 15, bottom: seriesData.length > 3 ? 75 : 50 }),
     legend: getLengend({ seriesData, showLegend, selectedLengend }),
     tooltip: rowsTooltip({ heading: '{label}:', hidesZero: true, padding: 6 }),
   }

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { plotWithin } from '@/components/chart/axes'
 import { barsAndLines, line } from '@/components/chart/barsAndLines'
 import { horizontalColor, verticalColor } from '@/components/chart/colors'
 import { pageFunction } from '@/components/chart/pageFunction'
@@ -49,7 +50,7 @@ export function powerCurveOptions(points: readonly DevicePowerPoint[], events: r
         })),
       },
     }),
-    grid: { top: '15%', left: 8, right: 28, bottom: 0, containLabel: true },
+    grid: plotWithin({ top: '15%', left: 8, right: 28, bottom: 0 }),
     tooltip: rowsTooltip({ heading: '{label}' }),
   }
 }

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { plotWithin } from '@/components/chart/axes'
 import { bars, barsAndLines, line } from '@/components/chart/barsAndLines'
 import { verticalColor } from '@/components/chart/colors'
 import { legendOf } from '@/components/chart/legend'
@@ -54,7 +55,7 @@ export function electricOption(record: TheoryElectricRecord = {}, selected?: num
       left: { ...energy, series: [series.theoretical, series.actual] },
       right: { ...(rates.some((value) => value > 0) ? rate : WHOLE), unit: '%', series: [series.rate] },
     }),
-    grid: { top: '15%', left: 12, right: 0, bottom: 38, containLabel: true },
+    grid: plotWithin({ top: '15%', left: 12, right: 0, bottom: 38 }),
     legend: legendOf(Object.values(series)),
     tooltip: rowsTooltip({ heading: '{label}', decimals: 2 }),
   }

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { plotWithin } from '@/components/chart/axes'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { legendOf } from '@/components/chart/legend'
 import { scaleAxis } from '@/components/chart/scaleAxis'
@@ -41,7 +42,7 @@ export function powerOption(curves: TheoryPowerCurves = {}) {
   const [left, right] = [side(known(powers), 'kW'), side(known(sun), 'W/㎡')]
   return {
     ...barsAndLines({ columns: times, columnLabel: { interval: EVERY_FOUR_HOURS }, left, right }),
-    grid: { top: '15%', left: 12, right: 0, bottom: 38, containLabel: true },
+    grid: plotWithin({ top: '15%', left: 12, right: 0, bottom: 38 }),
     legend: { ...legendOf(known([...powers, ...sun]).map(({ name }) => ({ name }))), ...dash },
     tooltip: rowsTooltip({ heading: `${day.format('MM/DD')} {label}`, decimals: 2 }),
   }

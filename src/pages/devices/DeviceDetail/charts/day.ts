@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { plotWithin } from '@/components/chart/axes'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { DayPoint } from '@/services/endpoints/devices.records'
@@ -32,8 +33,9 @@ export function valuesSoFar(points: readonly DayPoint[], day: string): number[] 
   return valuesOfDay(points, day).slice(0, Math.floor(minutes / SLOT_MINUTES) + 1)
 }
 
-export const grid = { top: '12%', left: 12, right: 12, bottom: 0, containLabel: true }
-export const gridAboveLegend = { ...grid, top: '10%', bottom: 36 }
+const margins = { top: '12%', left: 12, right: 12, bottom: 0 }
+export const grid = plotWithin(margins)
+export const gridAboveLegend = plotWithin({ ...margins, top: '10%', bottom: 36 })
 
 /** The names of the series, below the chart. */
 export const legend = (mark: { itemWidth: number; itemHeight: number }) => ({

@@ -39,7 +39,7 @@ export function powerCurveOption(watts: Points, day: string) {
 /** What an inverter generated (kWh) on each day of a week. */
 export const generationOption = (points: Points, selected?: number) => ({
   ...weekBars({ unit: 'kWh', series: [{ name: '日发电量', points, color: singleBarColor }], selected }),
-  grid: { ...grid, right: 0 },
+  grid,
   tooltip: rowsTooltip({ notice: true, nameless: true }),
 })
 

@@ -1,3 +1,4 @@
+import { plotWithin } from '@/components/chart/axes'
 import { bars, barsAndLines, line } from '@/components/chart/barsAndLines'
 import { singleBarColor } from '@/components/chart/colors'
 import { legendOf } from '@/components/chart/legend'
@@ -39,7 +40,7 @@ export function option(monthEProfits?: readonly MonthFigures[] | null) {
       right: { ...energyAxis, series: [line({ name: '发电量', data: energies })] },
     }),
     tooltip: { show: false },
-    grid: { top: 32, left: 0, right: 8, bottom: 32, containLabel: true },
+    grid: plotWithin({ top: 32, left: 0, right: 8, bottom: 32 }),
     legend: legendOf([{ name: '收益' }, { name: '发电量', icon: 'none' }]),
   }
 }

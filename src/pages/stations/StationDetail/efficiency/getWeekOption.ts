@@ -1,3 +1,4 @@
+import { plotWithin } from '@/components/chart/axes'
 import { bars, barsAndLines, line } from '@/components/chart/barsAndLines'
 import { verticalColor } from '@/components/chart/colors'
 import { axisLabelFormatterEnum } from '@/components/chart/labels'
@@ -51,7 +52,7 @@ export function getWeekOption({ days, scale, bars: energies, rate }: DailyFigure
       right: { unit: '%', max: 100, interval: 20, series: [rateLine] },
     }),
     tooltip: rowsTooltip(),
-    grid: { top: '10%', left: 12, right: 12, bottom: 17 + ROW * Math.ceil(named.length / 2), containLabel: true },
+    grid: plotWithin({ top: '10%', left: 12, right: 12, bottom: 17 + ROW * Math.ceil(named.length / 2) }),
     legend: pairedLegend(named),
   }
 }

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { plotWithin } from '@/components/chart/axes'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { tappedLabelColor } from '@/components/chart/labels'
 import { rowsTooltip } from '@/components/chart/tooltip'
@@ -52,7 +53,7 @@ export function getMonthIncomeOption(
   return {
     ...option,
     xAxis: option.xAxis.map((axis) => ({ ...axis, boundaryGap: false })),
-    grid: { top: 30, left: 12, right: 20, bottom: 8, containLabel: true },
+    grid: plotWithin({ top: 30, left: 12, right: 20, bottom: 8 }),
     tooltip: rowsTooltip({ heading: '{label}', decimals: 2 }),
   }
 }

@@ -1,4 +1,4 @@
-import { axisText } from '@/components/chart/axes'
+import { axisText, plotWithin } from '@/components/chart/axes'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { pageFunction } from '@/components/chart/pageFunction'
 import { rowsTooltip } from '@/components/chart/tooltip'
@@ -52,7 +52,7 @@ function lines(clusters: readonly BatterySpread[]) {
       left: side('电压', 'mV', '#6283F0', (cluster) => cluster.voltage?.value),
       right: { ...temperature, axis: { ...temperature.axis, splitLine: { show: false } } },
     }),
-    grid: { top: 30, left: 0, right: 0, bottom: 30, containLabel: true },
+    grid: plotWithin({ top: 30, left: 0, right: 0, bottom: 30 }),
     legend,
     tooltip: rowsTooltip({ heading: '{label}', decimals: 2, hidesZero: true }),
   }
