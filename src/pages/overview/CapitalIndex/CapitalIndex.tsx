@@ -22,10 +22,10 @@ import { TrendCard } from './TrendCard'
 import { UpgradeAnnouncementBar } from './UpgradeAnnouncementBar'
 import { useAssets } from './useAssets'
 
-/** Below the totals. */
+/** Below the totals, with room for the bubble that explains them. */
 const heads: PerWorkspace<{ gap: number; survey: boolean }> = {
   '3.0': { gap: 60, survey: false },
-  '2.0': { gap: 30, survey: true },
+  '2.0': { gap: 50, survey: true },
 }
 
 /** All stations of a tenant at a glance: what they bring, how they do, and the way to everything about them. */

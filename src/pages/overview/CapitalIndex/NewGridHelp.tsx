@@ -29,8 +29,8 @@ export function NewGridHelp() {
   )
 }
 
-/** From the left edge of the tip to the middle of the mark. */
-const REACH = 62
+/** From the left edge of the tip to the middle of the mark. The tip ends before the card beside its own. */
+const REACH = 78
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center', width: 23, height: 23, marginVertical: -2 },
