@@ -16,6 +16,7 @@ import { useApi } from '@/services/useApi'
 import { entriesOf } from '@/utils/entriesOf'
 import { events } from '@/utils/events'
 import { FaultInfoCard } from './FaultInfoCard'
+import { faultsIn } from './faultTypes'
 import { GenerationAssessmentCard } from './GenerationAssessmentCard'
 import { GenerationRankingCard } from './GenerationRankingCard'
 import { OmTaskCard } from './OmTaskCard'
@@ -45,6 +46,8 @@ export function Dashboard() {
 
   const stations = useKept(summary.data?.data)
   const counts = stations?.baseStationSummary
+  const faults = stations ? faultsIn(stations) : []
+  const assessed = assessment.data?.data ?? {}
   const ranked = entriesOf(ranking.data?.data?.dataList)
 
   if (!stations && !summary.data && summary.error === undefined)
@@ -65,14 +68,14 @@ export function Dashboard() {
       <LoadFrame request={{ ...summary, data: stations }} onRetry={loadSummary} style={homeCardStyles.backing}>
         <StationStatusCard counts={counts} />
       </LoadFrame>
-      {stations && (
+      {faults.some(({ rows }) => rows.length > 0) && (
         <LoadFrame request={{ ...summary, data: stations }} onRetry={loadSummary}>
-          <FaultInfoCard stations={stations} />
+          <FaultInfoCard faults={faults} />
         </LoadFrame>
       )}
-      {assessment.data?.data && (
+      {Object.keys(assessed).length > 0 && (
         <LoadFrame request={assessment} onRetry={loadAssessment}>
-          <GenerationAssessmentCard assessment={assessment.data.data} />
+          <GenerationAssessmentCard assessment={assessed} />
         </LoadFrame>
       )}
       {monthLog.data?.data ? <OmTaskCard monthLog={monthLog.data} /> : null}

@@ -8,41 +8,32 @@ import { DeviceRing } from '@/components/station/DeviceRing'
 import { TroubleChips } from '@/components/station/TroubleChips'
 import { Text } from '@/components/text/Text'
 import { useNavigate } from '@/hooks/useNavigate'
-import type { FaultStationInfo, MaintainStationSummary } from '@/services/endpoints/home.records'
+import type { FaultStationInfo } from '@/services/endpoints/home.records'
 import { Colors } from '@/theme'
 import { lastedFor } from '@/utils/convert'
-import { entriesOf } from '@/utils/entriesOf'
-import { type FaultType, faultTypes } from './faultTypes'
+import type { Fault } from './faultTypes'
 
 /** So many rows show before the list is expanded. */
 const FOLDED_ROWS = 3
 
 /** The stations in trouble, one kind of trouble at a time. */
-export function FaultInfoCard({ stations }: { stations: MaintainStationSummary }) {
-  const kinds = faultTypes.map((type) => ({ ...type, rows: entriesOf(stations[type.list]) }))
-  const first = kinds.find(({ rows }) => rows.length > 0)
-  return first && <Faults kinds={kinds} first={first.key} />
-}
-
-interface FaultsProps {
-  kinds: readonly (FaultType & { rows: readonly FaultStationInfo[] })[]
-  /** Shown until the user chooses another kind, also when its last station has recovered. */
-  first: string
-}
-
-function Faults({ kinds, first }: FaultsProps) {
-  const [{ chosen, expanded }, setView] = useState({ chosen: first, expanded: false })
-  const { tip, hasDevices, rows = [] } = kinds.find(({ key }) => key === chosen) ?? {}
+export function FaultInfoCard({ faults }: { faults: readonly Fault[] }) {
+  // The first kind that there is stays until the user chooses another one, also when its last station has recovered.
+  const [{ chosen, expanded }, setView] = useState(() => ({
+    chosen: faults.find(({ rows }) => rows.length > 0)?.key,
+    expanded: false,
+  }))
+  const { tip, hasDevices, rows = [] } = faults.find(({ key }) => key === chosen) ?? {}
   const shown = expanded ? rows : rows.slice(0, FOLDED_ROWS)
   return (
     <View style={homeCardStyles.card}>
       <TroubleChips
-        troubles={kinds.map(({ key, label, rows }) => ({ key, label, count: rows.length }))}
+        troubles={faults.map(({ key, label, rows }) => ({ key, label, count: rows.length }))}
         selected={chosen}
         onSelect={(key) => setView({ chosen: key, expanded: false })}
       />
       <View style={styles.pointers}>
-        {kinds.map(({ key }) => (
+        {faults.map(({ key }) => (
           <View key={key} style={styles.pointer}>
             {key === chosen && <Triangle height={6} />}
           </View>

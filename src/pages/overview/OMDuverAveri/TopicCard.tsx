@@ -14,14 +14,8 @@ interface Props {
 
 /** A card of the dashboard under its title. */
 export function TopicCard({ title, onPress, children }: Props) {
-  return (
-    <TouchableOpacity
-      role={onPress && 'link'}
-      disabled={!onPress}
-      activeOpacity={0.8}
-      onPress={onPress}
-      style={homeCardStyles.card}
-    >
+  const content = (
+    <>
       <View style={styles.heading}>
         <TitleMark />
         <Text role="heading" style={styles.title}>
@@ -29,6 +23,12 @@ export function TopicCard({ title, onPress, children }: Props) {
         </Text>
       </View>
       {children}
+    </>
+  )
+  if (!onPress) return <View style={homeCardStyles.card}>{content}</View>
+  return (
+    <TouchableOpacity role="link" activeOpacity={0.8} onPress={onPress} style={homeCardStyles.card}>
+      {content}
     </TouchableOpacity>
   )
 }

@@ -1,6 +1,7 @@
-import type { MaintainStationSummary } from '@/services/endpoints/home.records'
+import type { FaultStationInfo, MaintainStationSummary } from '@/services/endpoints/home.records'
+import { entriesOf } from '@/utils/entriesOf'
 
-export interface FaultType {
+interface FaultType {
   key: string
   label: string
   list: Exclude<keyof MaintainStationSummary, 'baseStationSummary'>
@@ -10,7 +11,7 @@ export interface FaultType {
 }
 
 /** What can be wrong with a station, in the order of the tiles. */
-export const faultTypes: readonly FaultType[] = [
+const faultTypes: readonly FaultType[] = [
   {
     key: 'safetyHazard',
     label: '安全隐患',
@@ -40,3 +41,9 @@ export const faultTypes: readonly FaultType[] = [
     hasDevices: true,
   },
 ]
+
+/** A kind of trouble with the stations that have it. */
+export type Fault = FaultType & { rows: readonly FaultStationInfo[] }
+
+export const faultsIn = (stations: MaintainStationSummary): Fault[] =>
+  faultTypes.map((type) => ({ ...type, rows: entriesOf(stations[type.list]) }))
