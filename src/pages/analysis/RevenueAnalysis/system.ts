@@ -41,13 +41,14 @@ const isStorage = ({ type, systemType }: RevenueAnalysisParams) =>
   type ? String(type).startsWith('storage') : systemType === 'Ess_Station'
 
 function firstOf(systems?: readonly StationSystem[]): AnalysedSystem | undefined {
-  for (const { systemId, systemType, productionTime } of entriesOf(systems))
-    if (systemId && (systemType === 'DistributedPV' || systemType === 'Ess_Station'))
-      return { systemId: String(systemId), systemType, productionTime }
+  for (const systemType of ['DistributedPV', 'Ess_Station'] as const) {
+    const system = entriesOf(systems).find((each) => each.systemId && each.systemType === systemType)
+    if (system) return { systemId: String(system.systemId), systemType, productionTime: system.productionTime }
+  }
   return undefined
 }
 
-/** The named system; of a station alone, its first one. */
+/** The named system; of a station alone, its first PV system, or else its first storage. */
 export function useSystem(params: RevenueAnalysisParams) {
   const { stationId, systemId, productionTime } = params
   const [request, load] = useLoad(useApi().stationHome.basic, systemId || !stationId ? null : { stationId })

@@ -9,9 +9,9 @@ import { guaranteesOf } from './progress'
 interface Props {
   station: GuaranteedStation
   look: GuaranteeLook
-  /** Whose charts are shown. */
-  open: GuaranteedStation['stationId']
-  onToggle: (id: GuaranteedStation['stationId']) => void
+  /** The place of the block that shows its charts. */
+  open?: number
+  onToggle: (place: number) => void
 }
 
 /** A station with a block for each of its guarantees. */
@@ -27,15 +27,16 @@ export function GuaranteeCard({ station, look, open, onToggle }: Props) {
           </Text>
         </View>
       )}
-      {guarantees.map((guarantee) => (
+      {guarantees.map((guarantee, place) => (
         <GuaranteeBlock
-          key={guarantee.stationId}
+          // biome-ignore lint/suspicious/noArrayIndexKey: one system may have several guarantees
+          key={`${guarantee.stationId} ${place}`}
           guarantee={guarantee}
           name={(!areSeveral && station.projectName) || guarantee.stationName}
           nameSize={areSeveral ? 14 : 16}
           look={look}
-          open={open !== undefined && guarantee.stationId === open}
-          onToggle={() => onToggle(guarantee.stationId)}
+          open={place === open}
+          onToggle={() => onToggle(place)}
         />
       ))}
     </View>

@@ -21,7 +21,7 @@ export function GuaranteedStations({ scope, look }: Props) {
   const { stationIds } = scope
   const loadStations = useCallback(() => run({ idList: entriesOf(stationIds) }), [run, stationIds])
   const [stations, setStations] = useState<GuaranteedStation[]>()
-  const [open, setOpen] = useState<GuaranteedStation['stationId']>()
+  const [open, setOpen] = useState<{ card: string; place: number }>()
   const [first] = stations ?? []
   return (
     <>
@@ -37,14 +37,18 @@ export function GuaranteedStations({ scope, look }: Props) {
         keyExtractor={keyOf}
         extraData={open}
         contentContainerStyle={styles.cards}
-        renderItem={({ item }) => (
-          <GuaranteeCard
-            station={item}
-            look={look}
-            open={open}
-            onToggle={(id) => setOpen(id === open ? undefined : id)}
-          />
-        )}
+        renderItem={({ item, index }) => {
+          const card = keyOf(item, index)
+          const shown = open?.card === card ? open.place : undefined
+          return (
+            <GuaranteeCard
+              station={item}
+              look={look}
+              open={shown}
+              onToggle={(place) => setOpen(place === shown ? undefined : { card, place })}
+            />
+          )
+        }}
       />
     </>
   )
