@@ -4,6 +4,6 @@ import type { PdfViewProps } from './PdfView.types'
 export type { PdfViewProps }
 
 /** A PDF document; one that was opened before comes from the cache. */
-export function PdfView({ uri, ...props }: PdfViewProps) {
-  return <Pdf {...props} source={{ uri, cache: true }} trustAllCerts={false} />
+export function PdfView({ uri, anew = false, ...props }: PdfViewProps) {
+  return <Pdf {...props} source={{ uri, cache: !anew }} trustAllCerts={false} />
 }

@@ -23,6 +23,12 @@ test.each<[string, () => Promise<unknown>]>([
   expect(link.click).not.toHaveBeenCalled()
 })
 
+test('without an address there is no file', async () => {
+  answer(200)
+  await expect(downloadForUser('', 'a.pdf')).rejects.toThrow()
+  expect(link.click).not.toHaveBeenCalled()
+})
+
 test('a file from an address reaches the user under a clean name', async () => {
   answer(200)
   await expect(downloadForUser(ADDRESS, '../账单.pdf')).resolves.toBe('Download/_账单.pdf')

@@ -5,6 +5,8 @@ import { mimeType } from './mimeType'
 export type { FilePart }
 
 async function read(uri: string): Promise<Blob> {
+  // Without an address the app's own page would answer.
+  if (!uri) throw new Error('There is no file to read.')
   const answer = await fetch(uri)
   if (!answer.ok) throw new Error(`The file cannot be read: ${answer.status}`)
   return answer.blob()

@@ -1,8 +1,8 @@
 import { Image, Pressable, StyleSheet } from 'react-native'
 import close from '@/assets/img/components/icon-close.png'
 import { ModalWindow } from '@/components/dialog/modal/ModalWindow'
-import { PdfView } from '@/platform/PdfView'
 import { Colors, Dimension } from '@/theme/index'
+import { PdfDocument } from './PdfDocument'
 
 interface PdfModelProps {
   pdfuri: string
@@ -14,7 +14,7 @@ interface PdfModelProps {
 export function PdfModel({ pdfuri, showPdfVis, onCancel }: PdfModelProps) {
   return (
     <ModalWindow visible={showPdfVis} style={styles.backdrop}>
-      <PdfView uri={pdfuri} style={styles.document} onError={(error) => console.log('pdf错误', error)} />
+      <PdfDocument uri={pdfuri} style={styles.document} onError={(error) => console.log('pdf错误', error)} />
       <Pressable role="button" aria-label="关闭" style={styles.close} onPress={onCancel}>
         <Image source={close} fadeDuration={0} style={styles.cross} />
       </Pressable>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import darkArrow from '@/assets/img/components/icon-back.png'
-import { PdfView } from '@/platform/PdfView'
+import { PdfDocument } from '@/components/media/PdfDocument'
 import { redact } from '@/services/redact'
 import { Colors } from '@/theme'
 import { InvoiceWindow } from './InvoiceWindow'
@@ -21,7 +21,7 @@ export const PdfPreviewModal = ({ pdfuri, pdfName, showPdfVis, onCancel }: Props
     backgroundColor={Colors.white}
     onCancel={onCancel}
   >
-    <PdfView
+    <PdfDocument
       uri={pdfuri}
       style={styles.document}
       onError={(error) => console.log('The PDF could not be shown:', redact(String(error)))}

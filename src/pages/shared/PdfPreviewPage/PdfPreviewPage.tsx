@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native'
 import { Image, Pressable, StyleSheet } from 'react-native'
 import trash from '@/assets/img/media/trash-dark.png'
 import { useActionSheet } from '@/components/dialog/useActionSheet'
+import { PdfDocument } from '@/components/media/PdfDocument'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useParams } from '@/hooks/useParams'
-import { PdfView } from '@/platform/PdfView'
 import { redact } from '@/services/redact'
 import { Dimension, scaleFont } from '@/theme'
 import { ResultCodeState } from '@/utils/constants'
@@ -40,7 +40,7 @@ export default function PdfPreviewPage() {
   )
   return (
     <PageContainer title="PDF预览" headerRight={deletable ? deleteButton : undefined}>
-      <PdfView
+      <PdfDocument
         uri={pdf}
         style={styles.document}
         onLoadComplete={(pages) => console.log('Number of pages: ', pages)}
