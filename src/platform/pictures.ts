@@ -14,6 +14,9 @@ export interface CropArea {
 
 const formats = { JPEG: SaveFormat.JPEG, PNG: SaveFormat.PNG, WEBP: SaveFormat.WEBP }
 
+/** A PNG stays one: as a JPEG its transparent ground would turn black. */
+const formatFor = (uri: string, format?: ResizeOptions['format']) => (/\.png$/i.test(uri) ? 'PNG' : format)
+
 async function save(image: ImageRef, quality = 100, format: ResizeOptions['format'] = 'JPEG'): Promise<PictureFile> {
   const { uri, width, height } = await image.saveAsync({ compress: quality / 100, format: formats[format] })
   const { name, size } = new File(uri)
@@ -35,7 +38,7 @@ async function edit(
     change(context, original)
     original.release()
     const changed = await context.renderAsync()
-    const file = await save(changed, quality, format)
+    const file = await save(changed, quality, formatFor(uri, format))
     changed.release()
     return file
   } finally {

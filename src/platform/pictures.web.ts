@@ -1,3 +1,4 @@
+import { Colors } from '@/theme/colors'
 import { fitPicture, type PictureFile, type ResizeOptions, type Size } from './fitPicture'
 import type { CropArea } from './pictures'
 
@@ -20,11 +21,16 @@ async function draw(
   const context = canvas.getContext('2d')
   if (!context) throw new Error('The browser cannot draw pictures.')
   context.imageSmoothingQuality = 'high'
+  const type = `image/${format.toLowerCase()}`
+  if (type === 'image/jpeg') {
+    // Without it, a transparent ground turns black.
+    context.fillStyle = Colors.white
+    context.fillRect(0, 0, width, height)
+  }
   const { width: across, height: down } = picture
   const part = [area.left * across, area.top * down, area.width * across, area.height * down] as const
   context.drawImage(picture, ...part, 0, 0, width, height)
   picture.close()
-  const type = `image/${format.toLowerCase()}`
   const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, quality / 100))
   if (!blob) throw new Error('The browser cannot write this picture.')
   const uri = URL.createObjectURL(blob)
