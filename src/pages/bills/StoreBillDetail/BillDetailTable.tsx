@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { Colors, scaleFont } from '@/theme'
+import { SideScroll } from '../statement/SideScroll'
 import type { BillTableColumn } from './columns'
 import { figureText } from './figures'
 
@@ -13,14 +14,14 @@ interface Props<Row> {
   smallTitle?: boolean
 }
 
-/** A table of a storage's statement. It is pushed aside where it is wider than its card. */
+/** A table of a storage's statement. */
 export function BillDetailTable<Row>({ columns, tableData, leftGray = false, smallTitle = false }: Props<Row>) {
   const cells = columns.map(({ name, key, width }) => {
     const texts = tableData.map((row) => figureText(row[key], key === 'price' ? 6 : 2))
     return { name, key, texts, width: Math.max(width, ...texts.map(widthOf)) }
   })
   return (
-    <ScrollView horizontal bounces={false} persistentScrollbar>
+    <SideScroll>
       {cells.map(({ name, key, texts, width }, column) => {
         const isLabel = leftGray && column === 0
         return (
@@ -37,7 +38,7 @@ export function BillDetailTable<Row>({ columns, tableData, leftGray = false, sma
           </View>
         )
       })}
-    </ScrollView>
+    </SideScroll>
   )
 }
 

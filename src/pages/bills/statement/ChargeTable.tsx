@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import type { TimeOfUseRow } from '@/services/endpoints/statements.records'
 import { cellText, inOrder, NONE } from './cells'
+import { SideScroll } from './SideScroll'
 import { tableStyles } from './tableStyles'
 
 interface Props {
@@ -39,7 +40,7 @@ export function ChargeTable({ rows, quantity, total, priceDecimals, sum, capital
             </View>
           ))}
         </View>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.sliding}>
+        <SideScroll contentContainerStyle={styles.sliding}>
           {columns.map(({ head, cells }) => (
             <View key={head} style={styles.column}>
               {[head, ...cells].map((text, row) => (
@@ -50,7 +51,7 @@ export function ChargeTable({ rows, quantity, total, priceDecimals, sum, capital
               ))}
             </View>
           ))}
-        </ScrollView>
+        </SideScroll>
       </View>
       {[
         { label: '金额合计', text: sum },
