@@ -3,6 +3,9 @@ import { EMPTY_AXIS } from '@/utils/convert/axis'
 
 export const axisText = { fontSize: 10 * widthRate, color: '#BBC1CA', fontWeight: '500' }
 
+/** Of columns: twelve months have room beside each other. */
+export const yearText = { fontSize: 9 * widthRate }
+
 /** The reach of a value axis, as the axis rules of `utils/convert` and `utils/chartData` answer it. */
 export interface AxisScale {
   max?: number

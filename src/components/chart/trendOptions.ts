@@ -1,4 +1,4 @@
-import { type AxisScale, plotWithin } from './axes'
+import { type AxisScale, plotWithin, yearText } from './axes'
 import { barsAndLines, line } from './barsAndLines'
 import { verticalColor } from './colors'
 import { tappedLabelColor } from './labels'
@@ -50,7 +50,7 @@ export function trendOptions({
   return {
     ...barsAndLines({
       columns,
-      columnLabel: { color: tappedLabelColor },
+      columnLabel: { ...yearText, color: tappedLabelColor },
       left: {
         ...scale,
         unit,

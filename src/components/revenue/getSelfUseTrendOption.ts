@@ -1,4 +1,4 @@
-import { axisText, plotWithin } from '@/components/chart/axes'
+import { axisText, plotWithin, yearText } from '@/components/chart/axes'
 import { barsAndLines, line } from '@/components/chart/barsAndLines'
 import { lineColor, verticalColor } from '@/components/chart/colors'
 import { axisLabelFormatterEnum } from '@/components/chart/labels'
@@ -32,7 +32,7 @@ export function getSelfUseTrendOption(months: readonly SelfUseRatioPoint[], name
   return {
     ...barsAndLines({
       columns: months.map(({ dateTime }) => dateTime),
-      columnLabel: { formatter: axisLabelFormatterEnum.month },
+      columnLabel: { ...yearText, formatter: axisLabelFormatterEnum.month },
       left: {
         max: 100,
         interval: 12.5,

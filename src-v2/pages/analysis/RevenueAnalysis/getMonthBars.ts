@@ -1,4 +1,4 @@
-import { plotWithin } from '@/components/chart/axes'
+import { plotWithin, yearText } from '@/components/chart/axes'
 import { bars, barsAndLines } from '@/components/chart/barsAndLines'
 import { twoBarColorI, twoBarColorII } from '@/components/chart/colors'
 import { axisLabelFormatterEnum } from '@/components/chart/labels'
@@ -23,7 +23,7 @@ export function getMonthBars(months: readonly Month[], { unit, names }: Subject)
     option: {
       ...barsAndLines({
         columns: months.map(({ date }) => date),
-        columnLabel: { formatter: axisLabelFormatterEnum.month },
+        columnLabel: { ...yearText, formatter: axisLabelFormatterEnum.month },
         left: { ...axis, series },
       }),
       grid: plotWithin({ top: 16, left: 0, right: 4, bottom: 40 }),

@@ -1,4 +1,4 @@
-import { plotWithin } from '@/components/chart/axes'
+import { plotWithin, yearText } from '@/components/chart/axes'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { isAlone } from '@/components/chart/isAlone'
 import { tappedLabelColor } from '@/components/chart/labels'
@@ -58,7 +58,7 @@ export function trendOptions(curve?: PfCurveData | null) {
   return {
     ...barsAndLines({
       columns: points.map(({ time }) => time),
-      columnLabel: { formatter: label, color: tappedLabelColor },
+      columnLabel: { ...yearText, formatter: label, color: tappedLabelColor },
       left: { max: 1, interval: 0.2, series: [after, unaided] },
     }),
     grid: plotWithin({ top: 20, left: 0, right: 10, bottom: 10 }),

@@ -5,6 +5,7 @@ import { horizontalColor, verticalColor } from '@/components/chart/colors'
 import { symbolIcon } from '@/components/chart/symbols'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { GuaranteePoint } from '@/services/endpoints/guarantee.records'
+import { Colors } from '@/theme/colors'
 import { getYAxisValueArr } from '@/utils/convert'
 import { entriesOf } from '@/utils/entriesOf'
 import { MISSING, s2n } from '@/utils/number'
@@ -63,7 +64,16 @@ export function achievementOption(currentPeriod?: readonly GuaranteePoint[] | nu
             symbolSize: 8,
             lineStyle: { width: 1, color: horizontalColor(['#4D51D5', '#C74775']) },
             areaStyle: { color: verticalColor(['rgba(180, 73, 132, 0.4)', 'rgba(106, 79, 190, 0)']) },
-            label: { show: true, position: 'top', fontSize: axisText.fontSize, color: '#824CAA', formatter: '{c}%' },
+            label: {
+              show: true,
+              position: 'top',
+              fontSize: axisText.fontSize,
+              color: '#824CAA',
+              // Keeps the curve out of the figure.
+              textBorderColor: Colors.white,
+              textBorderWidth: 3,
+              formatter: '{c}%',
+            },
             data: months.map(({ percent, row }) => ({ value: percent, rows: [{ name: '已发', ...row }] })),
           },
         ],

@@ -1,10 +1,9 @@
 import dayjs from 'dayjs'
-import { plotWithin } from '@/components/chart/axes'
+import { plotWithin, yearText } from '@/components/chart/axes'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { tappedLabelColor } from '@/components/chart/labels'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { CurvePoint } from '@/services/endpoints/assets.records'
-import { widthRate } from '@/theme/scale'
 import { s2n } from '@/utils/number'
 
 export interface MonthLine {
@@ -34,8 +33,7 @@ export function getMonthIncomeOption(
   const { divisor, unit } = scaleFor(curves, baseUnit)
   const option = barsAndLines({
     columns: (curves[0] ?? []).map(labelOf),
-    // A whole year has to find room.
-    columnLabel: { color: tappedLabelColor, fontSize: 9 * widthRate },
+    columnLabel: { ...yearText, color: tappedLabelColor },
     left: {
       unit,
       series: lines.map(({ name, color }, place) => ({
