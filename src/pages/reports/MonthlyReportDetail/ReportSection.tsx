@@ -54,7 +54,8 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.white,
   },
-  open: { minHeight: 12, paddingBottom: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  // What follows would cover the badge.
+  open: { minHeight: 24, paddingBottom: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   part: { marginHorizontal: 16, paddingHorizontal: 16, backgroundColor: Colors.white },
   end: { height: 16, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
   empty: { height: 48 },

@@ -56,7 +56,7 @@ export function ShareRing({ caption, total, selfUse, grid }: Props) {
         </Svg>
         <TextNumberToast style={styles.total}>{total.value}</TextNumberToast>
         <LinearGradient colors={['#3D67EF00', '#3D67EF', '#3D67EF00']} {...across} style={styles.divider} />
-        <Text style={styles.caption}>{`${caption}(${total.unit})`}</Text>
+        <Text style={styles.caption}>{`${caption}\n(${total.unit})`}</Text>
       </TapToastView>
       <View style={styles.legend}>
         {parts.map(({ label, figure, color }) => (
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   ring: { width: BOX, height: BOX, alignItems: 'center', justifyContent: 'center' },
   total: { fontSize: 12, lineHeight: 16, fontWeight: 'bold', color: Colors.txtDark },
   divider: { width: 40, height: 1, marginVertical: 2 },
-  caption: { fontSize: 7, lineHeight: 10, color: Colors.txtDesc },
+  caption: { fontSize: 9, lineHeight: 11, color: Colors.txtDesc, textAlign: 'center' },
   legend: { flex: 1, marginLeft: 20, gap: 6 },
   entry: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   mark: { width: 8, height: 8, borderRadius: 2 },
