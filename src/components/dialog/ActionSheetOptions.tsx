@@ -36,7 +36,7 @@ export function ActionSheetOptions<Option extends SheetOption>({
 
   return (
     <OptionsModal visible={visible} onClose={onClose} isSafeArea maskClosable>
-      <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+      <ScrollView style={styles.list}>
         {options.map((option) => (
           <Pressable
             key={option.key ?? option.value}
@@ -48,21 +48,20 @@ export function ActionSheetOptions<Option extends SheetOption>({
             <Text style={[styles.text, option.selected && styles.selected]}>{option.value}</Text>
           </Pressable>
         ))}
-        <View style={styles.gap} />
-        <Pressable role="button" style={styles.cancel} onPress={onClose}>
-          <Text style={styles.text}>取消</Text>
-        </Pressable>
       </ScrollView>
+      <View style={styles.gap} />
+      <Pressable role="button" style={styles.cancel} onPress={onClose}>
+        <Text style={styles.text}>取消</Text>
+      </Pressable>
     </OptionsModal>
   )
 }
 
 const styles = StyleSheet.create({
   list: { maxHeight: Dimension.deviceH - 300 },
-  content: { paddingBottom: 3 },
   row: { paddingHorizontal: 16, paddingVertical: 18, borderBottomWidth: 0.5, borderBottomColor: '#EEEEEE' },
   text: { fontSize: 18, color: Colors.txtDark, textAlign: 'center' },
   selected: { color: Colors.blue },
   gap: { height: 8, backgroundColor: '#F5F5F5' },
-  cancel: { paddingTop: 18 },
+  cancel: { paddingVertical: 18 },
 })
