@@ -11,6 +11,10 @@ const WEEK_HEIGHT = 44
 /** Known beforehand, so that the calendar can open at a month that it has not drawn. */
 export const monthHeight = (month: string) => HEADER_HEIGHT + WEEK_HEIGHT * weekCount(month)
 
+/** Where in a month the next row of days begins. */
+export const nextWeek = (offset: number) =>
+  HEADER_HEIGHT + WEEK_HEIGHT * Math.ceil(Math.max(0, offset - HEADER_HEIGHT) / WEEK_HEIGHT)
+
 export interface DayChoice {
   selection: DaySelection
   min: Day
