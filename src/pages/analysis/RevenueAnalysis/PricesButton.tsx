@@ -27,6 +27,6 @@ export function PricesButton({ text, renderSheet }: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { paddingVertical: 10, paddingHorizontal: 16 },
+  button: { paddingVertical: 10 },
   text: { fontSize: 14, lineHeight: 20, color: Colors.blue },
 })

@@ -54,6 +54,6 @@ export default function PdfPreviewPage() {
 
 const styles = StyleSheet.create({
   document: { flex: 1, width: Dimension.deviceW },
-  action: { padding: scaleFont(8) },
+  action: { paddingVertical: scaleFont(8), paddingLeft: scaleFont(8) },
   icon: { width: scaleFont(18), height: scaleFont(18) },
 })
