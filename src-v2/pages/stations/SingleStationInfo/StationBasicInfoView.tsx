@@ -55,7 +55,13 @@ function NavigationBanner({ address, latitude, longitude }: StationBasicInfo) {
       disabled={!destination}
       onPress={() => destination && navigateTo(destination)}
     >
-      <ImageBackground source={streets} fadeDuration={0} resizeMode="cover" style={styles.banner}>
+      <ImageBackground
+        source={streets}
+        fadeDuration={0}
+        resizeMode="cover"
+        style={styles.banner}
+        imageStyle={styles.streets}
+      >
         <Text numberOfLines={2} style={styles.address}>
           {address}
         </Text>
@@ -74,6 +80,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#FAFAFA',
   },
+  // In a browser a picture has its own size unless told otherwise.
+  streets: { width: '100%', height: '100%' },
   address: { width: '70%', fontSize: 12, lineHeight: 18, fontWeight: 'bold', color: Colors.txtDark },
   rows: { marginTop: 8 },
   row: {

@@ -57,7 +57,8 @@ export function PfMonthSummaryCard({ stationId, nodeId, nodeOptions, pfEvaluatio
 const styles = StyleSheet.create({
   frame: { marginBottom: 16 },
   card: { minHeight: 120, justifyContent: 'center', gap: 6, padding: 16, borderRadius: 12, overflow: 'hidden' },
-  ground: { borderRadius: 12, resizeMode: 'cover' },
+  // In a browser a picture has its own size unless told otherwise.
+  ground: { width: '100%', height: '100%', borderRadius: 12, resizeMode: 'cover' },
   name: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
   figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   factor: { fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: Colors.txtDark },
