@@ -46,5 +46,5 @@ export function verdictOn(verdicts: Verdicts, status?: StationHealth | null, isS
     return { ...verdicts.lessThanThirtyDays, ...looks.lessThanThirtyDays }
   const isAnalysed = status === 'unableAnalyze' || status === 'unAnalysis'
   const lead = `${isAnalysed ? '暂无法分析健康度' : '无法计算运行健康度'}，请检查场站状态和完善台账信息`
-  return { lead, ...grey } as Verdict & typeof grey
+  return { lead, ...(status ? grey : looks.lessThanThirtyDays) } as Verdict & typeof grey
 }
