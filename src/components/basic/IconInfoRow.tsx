@@ -32,7 +32,10 @@ export interface IconInfoRowProps {
 export function IconInfoRow(props: IconInfoRowProps) {
   const { source, title, content, numberOfLines = 1, onPress } = props
   const text = (
-    <TextToast numberOfLines={numberOfLines} style={[styles.content, !onPress && styles.rest, props.contentStyle]}>
+    <TextToast
+      numberOfLines={numberOfLines}
+      style={[styles.content, numberOfLines !== 1 && styles.lines, !onPress && styles.rest, props.contentStyle]}
+    >
       {content ?? ''}
     </TextToast>
   )
@@ -58,6 +61,7 @@ const styles = StyleSheet.create({
   icon: { width: scaleFont(16), height: scaleFont(16), marginRight: scaleFont(6) },
   title: { flexShrink: 0, fontSize: 14, lineHeight: 16, color: Colors.txtLight },
   content: { fontSize: 14, lineHeight: 16, color: Colors.txtDark },
+  lines: { lineHeight: 20 },
   // A browser would not break a long word.
   rest: { flex: 1, minWidth: 0 },
   // Reaches into the gaps between the rows: one line alone is too low to hit.

@@ -47,10 +47,12 @@ export function StationRow({ title, titleLines = 1, titleID, status, mark, right
     <>
       {flag ? <View role="img" aria-label={flag.label} style={[styles.flag, { backgroundColor: flag.color }]} /> : null}
       <View style={styles.line}>
-        {mark || <Image source={inverter} fadeDuration={0} style={styles.picture} />}
-        <Title testID={titleID} numberOfLines={titleLines} style={styles.title}>
-          {title}
-        </Title>
+        <View style={[styles.line, styles.heading]}>
+          {mark || <Image source={inverter} fadeDuration={0} style={styles.picture} />}
+          <Title testID={titleID} numberOfLines={titleLines} style={styles.title}>
+            {title}
+          </Title>
+        </View>
         {right}
       </View>
       {tags.length > 0 && <StationTags tags={tags} explainsFigures={explainsFigures} />}
@@ -99,6 +101,7 @@ const styles = StyleSheet.create({
   card: { gap: 10, padding: 16, borderRadius: 8, backgroundColor: Colors.white, overflow: 'hidden' },
   flag: { position: 'absolute', top: 0, right: 0, width: 12, height: 10, borderBottomLeftRadius: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  heading: { flex: 1 },
   // Beside the first line of the title.
   picture: { alignSelf: 'flex-start', width: scaleFont(16), height: scaleFont(16), marginTop: scaleFont(3) },
   title: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
