@@ -1,4 +1,4 @@
-import { plotWithin } from '@/components/chart/axes'
+import { plotWithin, yearText } from '@/components/chart/axes'
 import { bars, barsAndLines, type ChartSide, type Drawn } from '@/components/chart/barsAndLines'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import { Colors } from '@/theme/colors'
@@ -88,6 +88,8 @@ export const energyOption = <Energies extends Drawn, Others extends Drawn = neve
 }: EnergyColumns<Energies, Others>) => ({
   ...barsAndLines({
     columns: markedColumns(labels, selected),
+    // Twelve months with their years have no room beside each other.
+    columnLabel: { ...yearText, hideOverlap: true },
     left: { unit: scale.unit, ...fiveSteps(figures, scale), series },
     right,
   }),
