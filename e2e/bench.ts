@@ -56,7 +56,7 @@ async function starts() {
     'home with its first chart': {
       url: ours.simulator.url,
       state: loggedIn,
-      seen: () => document.querySelector('iframe')?.contentDocument?.querySelector('canvas'),
+      seen: () => document.querySelector('[data-testid=chart] canvas'),
     },
   }
   const rounds: Record<string, number>[] = []

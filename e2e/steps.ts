@@ -127,7 +127,10 @@ export const tapBeside = (page: Page) =>
     .last()
     .click({ position: { x: 5, y: 60 } })
 
-/** The first chart, map or other web page that can be seen; those of the screens below stay as they are. */
+/** The first chart that can be seen; those of the screens below stay as they are. */
+export const chartIn = (page: Page) => page.getByTestId('chart').filter({ visible: true }).first()
+
+/** The first map or other web page that can be seen. */
 export const webPageIn = (page: Page) => page.locator('iframe').filter({ visible: true }).first().contentFrame()
 
 /** Where a node of a graph lies on the screen, or a part of it, and the zoom, as soon as it can be tapped. */

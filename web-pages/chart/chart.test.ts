@@ -1,7 +1,8 @@
-import { functions } from './functions'
+import { functionsAfter, type Tap } from './functions'
 import { html } from './html'
 import { revive } from './revive'
-import { rememberTap } from './variables'
+
+const functions = functionsAfter({})
 
 test('text from outside stays text', () => {
   const name = '"><img src=x onerror=alert(1)>'
@@ -12,13 +13,12 @@ test('text from outside stays text', () => {
 
 test('an option gets the functions that it names, and no others', () => {
   const color = { $function: 'tappedLabelColor', arguments: ['#824CAA', '#BBC1CA'] }
-  const option = revive({ xAxis: [{ data: ['一月', null], axisLabel: { color } }] }) as {
+  const option = revive({ xAxis: [{ data: ['一月', null], axisLabel: { color } }] }, { index: 1 }) as {
     xAxis: [{ data: unknown; axisLabel: { color: (label: string, index: number) => string } }]
   }
-  rememberTap('windowVariable', { index: 1 })
   expect(option.xAxis[0].data).toEqual(['一月', null])
   expect([0, 1].map((index) => option.xAxis[0].axisLabel.color('', index))).toEqual(['#BBC1CA', '#824CAA'])
-  expect(() => revive({ color: { $function: 'constructor', arguments: [] } })).toThrow('constructor')
+  expect(() => revive({ color: { $function: 'constructor', arguments: [] } }, {})).toThrow('constructor')
 })
 
 const textOf = (markup: unknown) =>
@@ -61,11 +61,11 @@ test.each([
 test('the present day, month or year is marked until another column is tapped', () => {
   jest.useFakeTimers({ now: new Date(2026, 5, 15, 12) })
   const labels = ['2025-06-15 00:00:00', '2026-05-15 00:00:00', '2026-06-14 00:00:00', '2026/06/15']
+  const tap: Tap = {}
   const marked = (level: 'day' | 'month' | 'year') =>
-    labels.map((label, index) => functions.tappedLabelColor('x', '-', level)(label, index)).join('')
-  rememberTap('windowVariable', { index: undefined })
+    labels.map((label, index) => functionsAfter(tap).tappedLabelColor('x', '-', level)(label, index)).join('')
   expect([marked('day'), marked('month'), marked('year')]).toEqual(['---x', '--xx', '-xxx'])
-  rememberTap('windowVariable', { index: 0 })
+  tap.index = 0
   expect(marked('day')).toBe('x---')
   jest.useRealTimers()
 })
@@ -77,5 +77,5 @@ test('labels tell times and shares', () => {
   const noon = new Date(2026, 5, 5, 12).getTime()
   expect([0, 1, 2].map((index) => functions.timeLabel('HH:mm', 2)(noon, index))).toEqual(['12:00', '', '12:00'])
   expect([0, 12.5, 25].map(functions.percentLabel(25))).toEqual(['0%', '', '25%'])
-  expect([functions.gaugeLabel()(0.853), functions.sliceLabel()({ percent: 33.4 })]).toEqual(['85.30%', '33%'])
+  expect(functions.sliceLabel()({ percent: 33.4 })).toBe('33%')
 })

@@ -4,9 +4,7 @@ export const theme = {
   // What stands out of the page is cut off.
   tooltip: { confine: true },
   legend: { top: 0, bottom: null },
-  title: { left: 0, top: 0 },
   bar: { defaultBarGap: '20%' },
   line: { symbolSize: 4 },
   pie: { radius: [0, '75%'] },
-  radar: { radius: '75%' },
 }

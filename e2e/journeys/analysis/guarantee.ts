@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { drag, heard, webPageIn } from '../../steps'
+import { chartIn, drag, heard } from '../../steps'
 import { openApp } from '../../support'
 
 test('a maintainer finds the systems that have fallen behind and looks into one', async () => {
   const app = await openApp()
   const { page, simulator } = app
-  const chart = webPageIn(page).locator('canvas')
+  const chart = chartIn(page).locator('canvas')
   try {
     await app.login('care')
     const entry = page.getByRole('link', { name: /考核追踪/ })
@@ -57,7 +57,7 @@ test('in "2.0" each station has its guarantee', async () => {
     await app.open('powerGenerationEveluation')
     await page.getByText('当前落后进度电站:').waitFor()
     await page.getByRole('button', { name: '展开详情' }).first().click()
-    await webPageIn(page).locator('canvas').waitFor()
+    await chartIn(page).locator('canvas').waitFor()
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()

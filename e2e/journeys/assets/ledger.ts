@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { heard, webPageIn } from '../../steps'
+import { chartIn, heard } from '../../steps'
 import { openApp } from '../../support'
 
 test('in workspace 2.0 a partner narrows the ledger down to a station and looks up its devices', async () => {
@@ -46,7 +46,7 @@ test('in workspace 2.0 a partner narrows the ledger down to a station and looks 
     await page.getByText('项目编号').waitFor()
 
     await page.getByRole('tab', { name: '设备信息' }).click()
-    const ring = webPageIn(page).locator('canvas')
+    const ring = chartIn(page).locator('canvas')
     // The ring opens like a fan, and takes no taps where it has not come yet.
     for (let tries = 0; tries < 10 && !(await dialog.isVisible()); tries++) {
       await ring.click({ position: { x: 204, y: 80 } })

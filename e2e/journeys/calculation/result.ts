@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { heard, search, webPageIn } from '../../steps'
+import { chartIn, heard, search } from '../../steps'
 import { openApp } from '../../support'
 
 test('a user finds a calculation again and reads what it came to, and from what', async () => {
@@ -28,7 +28,7 @@ test('a user finds a calculation again and reads what it came to, and from what'
 
     await visible('年发电量与收益').click()
     await visible('25年税前发电收益总额：').waitFor()
-    const chart = webPageIn(page)
+    const chart = chartIn(page)
     await chart.locator('canvas').click()
     await chart.getByText('年发电量:').waitFor()
 

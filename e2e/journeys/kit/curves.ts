@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { heard, webPageIn } from '../../steps'
+import { chartIn, heard } from '../../steps'
 import { openApp } from '../../support'
 
 test('the curves tell more of a tapped column, and follow the last choice whatever else is on its way', async () => {
   const app = await openApp()
   const { page, simulator } = app
-  const chart = webPageIn(page)
+  const chart = chartIn(page)
   const asked = () => simulator.requests.filter(({ path }) => path.endsWith('/tag_curve'))
   const choose = (name: string) => page.getByRole('tab', { name, exact: true }).click()
   const tapColumn = () => chart.locator('canvas').click({ position: { x: 155, y: 100 } })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { heard, pullToRefresh, webPageIn } from '../../steps'
+import { chartIn, heard, pullToRefresh } from '../../steps'
 import { openApp } from '../../support'
 
 test('a partner sees what the stations bring, looks into a month and follows a figure', async () => {
@@ -17,7 +17,7 @@ test('a partner sees what the stations bring, looks into a month and follows a f
     await page.getByRole('button', { name: /^电站总数 \d+ 座$/ }).click()
     await page.getByText(/^电站总数 \d+ 座$/).waitFor()
 
-    const chart = webPageIn(page).locator('canvas').first()
+    const chart = chartIn(page).locator('canvas').first()
     await chart.click({ position: { x: 150, y: 120 } })
     await page.getByRole('button', { name: '收起' }).waitFor()
     await page.getByText('自用收益').waitFor()

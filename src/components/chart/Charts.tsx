@@ -1,9 +1,8 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { type ColorValue, type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
-import { WebView, type WebViewHandle } from '@/platform/WebView'
 import type { ChartBridgeMessage } from '../../../web-pages/chart/messages'
-import { chartPage } from './page'
-import { buildChartScript, type ChartSettings, resizeScript } from './script'
+import { ChartPage, type ChartPageHandle } from './ChartPage'
+import type { ChartSettings } from './script'
 
 export interface ChartsHandle {
   /** Draws the chart anew, with the present option and size. */
@@ -36,7 +35,7 @@ export function Charts({
   ref,
   ...settings
 }: ChartsProps) {
-  const page = useRef<WebViewHandle>(null)
+  const page = useRef<ChartPageHandle>(null)
   const [size, setSize] = useState({ width: 0, height: 0 })
   const measure = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const { width, height } = layout
@@ -47,15 +46,14 @@ export function Charts({
   // Counted, because the page starts anew with each reload.
   const [starts, setStarts] = useState(0)
   useEffect(() => {
-    if (starts > 0) page.current?.run(resizeScript(size))
+    if (starts > 0) page.current?.resize(size)
   }, [starts, size])
   useEffect(() => {
-    if (starts > 0 && options) page.current?.postMessage(JSON.stringify(options))
+    if (starts > 0 && options) page.current?.draw(options)
   }, [starts, options])
   useImperativeHandle(ref, () => ({ reload: () => page.current?.reload() }), [])
 
-  const hear = (text: string) => {
-    const message = JSON.parse(text) as ChartBridgeMessage
+  const hear = (message: ChartBridgeMessage) => {
     switch (message.type) {
       case 'ready':
         setStarts((last) => last + 1)
@@ -74,14 +72,7 @@ export function Charts({
   return (
     <View style={[style, height !== undefined && { height }]} onLayout={measure}>
       {size.width > 0 && (
-        <WebView
-          ref={page}
-          source={chartPage}
-          injectedScript={buildChartScript(settings, size)}
-          onMessage={hear}
-          scrollEnabled={false}
-          style={{ height: size.height, backgroundColor }}
-        />
+        <ChartPage ref={page} settings={settings} size={size} backgroundColor={backgroundColor} onMessage={hear} />
       )}
     </View>
   )

@@ -12,10 +12,12 @@ export interface ChartSettings {
 }
 
 /** The script that the page runs once it has loaded. The chart's options follow as messages: they are data, never code. */
-export function buildChartScript(settings: ChartSettings, size: ChartSize): string {
+export const buildChartScript = (settings: ChartSettings, size: ChartSize) =>
+  `startChart(${JSON.stringify(chartStart(settings, size))});true;`
+
+export function chartStart(settings: ChartSettings, size: ChartSize): ChartStart {
   const { autoHideToolTip = false, restoreDataZoom = true, notMerge = false, windowMountVar } = settings
-  const start: ChartStart = { ...size, autoHideToolTip, restoreDataZoom, notMerge, windowMountVar }
-  return `startChart(${JSON.stringify(start)});true;`
+  return { ...size, autoHideToolTip, restoreDataZoom, notMerge, windowMountVar }
 }
 
 /** A page that begins anew has no chart yet. */

@@ -1,0 +1,2 @@
+/** On phones each chart brings its code itself. */
+export const loadChartCode = async () => {}
