@@ -112,6 +112,8 @@ export async function pullToRefresh(page: Page, endpoint: string): Promise<Respo
 export async function draw(element: Locator, right: number, down: number, place?: { x: number; y: number }) {
   const page = element.page()
   await reachable(page)
+  // Clear of the bars of a phone.
+  await element.evaluate((one) => one.scrollIntoView({ block: 'center' }))
   const { x, y, width, height } = (await element.boundingBox()) ?? assert.fail()
   const start = { x: x + (place?.x ?? width / 2), y: y + (place?.y ?? height / 2) }
   await page.mouse.move(start.x, start.y)

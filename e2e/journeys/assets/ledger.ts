@@ -49,7 +49,8 @@ test('in workspace 2.0 a partner narrows the ledger down to a station and looks 
     const ring = chartIn(page).locator('canvas')
     // The ring opens like a fan, and takes no taps where it has not come yet.
     for (let tries = 0; tries < 10 && !(await dialog.isVisible()); tries++) {
-      await ring.click({ position: { x: 204, y: 80 } })
+      // The list may open meanwhile, over the ring.
+      await ring.click({ position: { x: 204, y: 80 }, timeout: 1000 }).catch(() => {})
       await page.waitForTimeout(200)
     }
     await dialog

@@ -161,7 +161,7 @@ test('small controls are hit beside their pictures, too, and keys do what a fing
   await samples(app, 'tabs')
   await page.getByRole('tab', { name: '已完成' }).press(' ')
   await page.getByRole('tab', { name: '已完成', selected: true }).waitFor()
-  await tapAt(2, 28)
+  await tapAt(2, 75)
   await page.getByRole('heading', { name: '组件 · 页签' }).waitFor({ state: 'hidden' })
   assert.deepEqual(app.errors.splice(0), [])
 })

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ImageBackground, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import background from '@/assets/img/brand/station-detail-header-bg.png'
 import profit from '@/assets/img/tabs/profit.png'
 import { Button } from '@/components/basic/Button'
@@ -23,8 +24,9 @@ const setB: readonly TabsItem[] = [
 
 export default function TabsDemo() {
   const [tabs, setTabs] = useState(setA)
+  const { bottom } = useSafeAreaInsets()
   return (
-    <ImageBackground source={background} style={styles.page}>
+    <ImageBackground source={background} style={[styles.page, { paddingBottom: bottom }]}>
       <Tabs tabs={tabs} activeKey="tab2" onPress={(tab) => console.log(tab)} />
       <Button type="primary" onPress={() => setTabs(setB)}>
         切换
