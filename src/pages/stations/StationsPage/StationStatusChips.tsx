@@ -48,7 +48,7 @@ export function StationStatusChips({ allStatusList, selectedStatusList, isDevice
 }
 
 const styles = StyleSheet.create({
-  area: { flexGrow: 0, flexShrink: 0, height: 28, marginBottom: 12 },
+  area: { flexGrow: 0, flexShrink: 0, height: 28, marginBottom: 4 },
   chips: { gap: 8, paddingHorizontal: 16 },
   chip: {
     height: 28,

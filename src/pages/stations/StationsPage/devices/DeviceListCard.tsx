@@ -63,7 +63,14 @@ export function DeviceListCard({ device }: { device: DeviceListEntry }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 12, padding: 12, paddingBottom: 0, borderRadius: 8, backgroundColor: Colors.white },
+  card: {
+    marginTop: 12,
+    marginHorizontal: 16,
+    padding: 12,
+    paddingBottom: 0,
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+  },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   picture: { width: 20, height: 20 },
   name: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },

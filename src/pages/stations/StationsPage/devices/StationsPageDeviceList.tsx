@@ -87,5 +87,5 @@ const renderDevice = ({ item }: { item: DeviceListEntry }) => <DeviceListCard de
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  rows: { paddingHorizontal: 16, paddingBottom: 16 },
+  rows: { paddingBottom: 16 },
 })

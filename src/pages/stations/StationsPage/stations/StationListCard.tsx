@@ -47,7 +47,7 @@ export function StationListCard({ station }: { station: StationListItem }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 12, paddingHorizontal: 12, borderRadius: 8, backgroundColor: Colors.white },
+  card: { marginTop: 12, marginHorizontal: 16, paddingHorizontal: 12, borderRadius: 8, backgroundColor: Colors.white },
   head: { paddingVertical: 14 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },

@@ -114,7 +114,7 @@ const renderRow = (row: ListRenderItemInfo<StationListItem>) => <ListRow {...row
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  rows: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
+  rows: { flexGrow: 1, paddingBottom: 16 },
   empty: { backgroundColor: 'transparent' },
   loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
 })
