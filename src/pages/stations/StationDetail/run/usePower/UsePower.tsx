@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { useStationPermission } from '@/store/useStationPermission'
+import { useStationPermission } from '@/hooks/useStationPermission'
 import { ParkPeriodElectricity } from './ParkPeriodElectricity'
 import { ParkUseEleCurve } from './ParkUseEleCurve'
 import { PowerFactorMonitor } from './PowerFactorMonitor'
