@@ -35,9 +35,8 @@ export function useBasicStation(stationId: string): StationLoad {
   const identity = priority.data?.data?.tenantIdentity
   const takesPicture = priority.data !== undefined && identity !== 'shared'
   const environmentStatus = environment.data?.data?.status
-  const station = useMemo((): StationHead | undefined => {
-    if (!request.data) return undefined
-    const basic = request.data.data ?? {}
+  const station = useMemo((): StationHead => {
+    const basic = request.data?.data ?? {}
     return {
       id: stationId,
       name: basic.alias,

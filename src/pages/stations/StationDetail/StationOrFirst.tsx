@@ -1,10 +1,17 @@
 import type { ComponentType } from 'react'
+import { StyleSheet } from 'react-native'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
+import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
+import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
+import { useComeBack } from '@/hooks/useComeBack'
+import { useFlush } from '@/hooks/useFlush'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
+import { usePull } from '@/hooks/usePull'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 
 interface Props {
@@ -21,7 +28,21 @@ export function StationOrFirst({ Page }: Props) {
   if (id) return <Page key={id} stationId={id} />
   return (
     <PageContainer title="">
-      {first.data ? <Empty desc="暂无电站" /> : <LoadState request={first} onRetry={load} />}
+      {first.data ? <NoStation load={load} /> : <LoadState request={first} onRetry={load} />}
     </PageContainer>
   )
 }
+
+/** Somebody may give the user a station at any time. */
+function NoStation({ load }: { load: () => Promise<boolean> }) {
+  const pull = usePull(load)
+  useComeBack(() => void load())
+  useUpdateEffect(() => void load(), [useFlush()])
+  return (
+    <MyScrollView contentContainerStyle={styles.page} refreshControl={<MyRefreshControl {...pull} />}>
+      <Empty desc="暂无电站" />
+    </MyScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } })

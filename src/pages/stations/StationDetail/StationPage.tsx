@@ -7,8 +7,10 @@ import { StationMonthPicker } from '@/components/form/StationMonthPicker'
 import { CardBoundary } from '@/components/home/CardBoundary'
 import { SurveyInviteModal } from '@/components/home/SurveyInviteModal'
 import { LoadFrame } from '@/components/page/LoadFrame'
+import { LoadingIcon } from '@/components/page/LoadingIcon'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { configAssets } from '@/config/brand'
+import { useComeBack } from '@/hooks/useComeBack'
 import { useEvent } from '@/hooks/useEvent'
 import { useStationPermission } from '@/hooks/useStationPermission'
 import { useTrackTab } from '@/hooks/useTrackTab'
@@ -23,6 +25,8 @@ import { useStationTab } from './useStationTab'
 interface Props extends StationLoad {
   stationId: string
   tabs: readonly StationTab[]
+  /** It loads anew whenever the user returns to the app. */
+  isHome?: boolean
   /** At the right end of the header, once for each ground. */
   headerRight?: { onPicture: ReactElement; onWhite: ReactElement }
   /** Lies on the picture behind the header. */
@@ -36,7 +40,8 @@ const tracked: { [Key in StationTabKey]?: TabName } = {
 }
 
 /** The page of a station: its head, and below one tab at a time. */
-export function StationPage({ stationId, station, request, picture, load, tabs, headerRight, overPicture }: Props) {
+export function StationPage({ stationId, tabs, isHome, headerRight, overPicture, ...head }: Props) {
+  const { station, request, picture, load } = head
   const mayShow = useStationPermission()
   const permitted = station ? tabs.filter(({ permissionId }) => !permissionId || mayShow(permissionId)) : []
   const [open, choose] = useStationTab(permitted)
@@ -55,6 +60,9 @@ export function StationPage({ stationId, station, request, picture, load, tabs, 
     void load()
   })
   useEffect(() => events.on('updateStationDetail', reload), [reload])
+  useComeBack(() => {
+    if (isHome) reload()
+  })
 
   const Content = tabs.find(({ key }) => key === open?.key)?.Content
   return (
@@ -84,6 +92,7 @@ export function StationPage({ stationId, station, request, picture, load, tabs, 
           <InverterControlButton isStation stationInfo={{ alias: station.name, stationId }} />
         )}
       </View>
+      {!station && request.loading && <LoadingIcon type="lottie" size="large" theme="tint" style={styles.loading} />}
       {station && Content && (
         <CardBoundary key={`${open?.key} ${open?.turn}`}>
           <TabContent
@@ -111,4 +120,5 @@ const styles = StyleSheet.create({
   tabRow: { minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   tabs: { flex: 1, justifyContent: 'flex-start', gap: 24 },
   tab: { paddingTop: 6 },
+  loading: { marginTop: 80, alignSelf: 'center' },
 })

@@ -12,7 +12,7 @@ import type { StationHead } from './tabs'
 import { type StationPicture, useStationPicture } from './useStationPicture'
 
 export interface StationLoad {
-  /** Missing until it has been loaded once. */
+  /** Missing until it is known what the user may see of it. */
   station?: StationHead
   request: RequestState<unknown>
   picture: StationPicture
