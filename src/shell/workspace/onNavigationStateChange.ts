@@ -3,11 +3,15 @@ import { redact } from '@/services/redact'
 import { AppTracker } from '@/services/tracking/AppTracker'
 import { session } from '@/workspace/session'
 import type { Workspace } from '@/workspace/types'
-import { leafRoute, shownPage } from './shownPage'
+import { type Leaf, leafRoute, shownPage } from './shownPage'
+
+let inFront: Leaf | undefined
 
 /** Reports each screen that the user comes to see, also one that is seen again. */
 export function onNavigationStateChange(workspace: Workspace, state: NavigationState | undefined) {
-  if (session[workspace].logsRoutes) console.log('--onNavigationStateChange currentRoute', redact(leafRoute(state)))
-  const page = shownPage(state)
+  const leaf = leafRoute(state)
+  if (session[workspace].logsRoutes) console.log('--onNavigationStateChange currentRoute', redact(leaf))
+  const page = shownPage(state, inFront)
+  inFront = leaf
   if (page) void AppTracker[workspace].trackScreen(page.name, page.params)
 }

@@ -22,3 +22,13 @@ test.each([
 ])('reports %s', (_what, state, page) => {
   expect(shownPage(state)).toEqual(page)
 })
+
+test.each([
+  ['no visit where a screen only forgets its tab', { id: 1, tab: undefined }, false],
+  ['a visit where nothing changes', { id: 1, tab: 'run' }, true],
+  ['a visit where it shows something else', { id: 2, tab: undefined }, true],
+])('reports %s', (_what, params, isVisit) => {
+  const leaf = { key: 'a', name: 'StationDetail' }
+  const page = shownPage({ routes: [{ ...leaf, params }] }, { ...leaf, params: { id: 1, tab: 'run' } })
+  expect(page !== undefined).toBe(isVisit)
+})
