@@ -38,7 +38,13 @@ export function MonthsChart({ id, refreshFlag }: CardProps) {
   return (
     <>
       <LoadFrame request={request} onRetry={load}>
-        <Charts options={options} height={230} notMerge onSelected={marksTap ? setSelected : undefined} />
+        {/* The figures of a tapped month would go with a chart that is drawn anew; a new one begins only for other series. */}
+        <Charts
+          key={`${mode} ${months.unsupported}`}
+          options={options}
+          height={230}
+          onSelected={marksTap ? setSelected : undefined}
+        />
       </LoadFrame>
       <View role="tablist" style={styles.modes}>
         {modes.map(({ mode: own, label }) => (

@@ -10,6 +10,8 @@ interface EnergyLooks {
   months: MonthLook
 }
 
+const wideMarks = { icon: 'roundRect', itemWidth: 17, itemGap: 10 }
+
 /** What the charts of energy show otherwise in each workspace. */
 export const energyLooks: PerWorkspace<EnergyLooks> = {
   '3.0': {
@@ -19,6 +21,7 @@ export const energyLooks: PerWorkspace<EnergyLooks> = {
       tooltipUnit: 'own',
       scaleFrom: 'shown',
       labels: { assessment: 'YYYY/MM', theoretical: 'M月' },
+      legend: { assessment: { itemGap: 60 }, theoretical: { itemGap: 10 } },
       ratio: { unit: '%', marksPoints: true, axis: { splitLine: { show: false } } },
     },
   },
@@ -29,6 +32,7 @@ export const energyLooks: PerWorkspace<EnergyLooks> = {
       tooltipUnit: 'axis',
       scaleFrom: 'theoretical',
       labels: { assessment: 'M月', theoretical: 'M月' },
+      legend: { assessment: wideMarks, theoretical: wideMarks },
       ratio: { unit: 'PR', max: 100, interval: 20, marksPoints: false },
     },
   },

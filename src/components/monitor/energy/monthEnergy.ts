@@ -80,6 +80,7 @@ export interface MonthLook extends EnergyLook {
   /** The figures that set the scale: those on show, or always the actual and the theoretical ones. */
   scaleFrom: 'shown' | 'theoretical'
   labels: Record<MonthMode, string>
+  legend: Record<MonthMode, object>
   ratio: { unit: string; max?: number; interval?: number; marksPoints: boolean; axis?: object }
 }
 
@@ -101,7 +102,7 @@ export function monthOption({ months, unsupported }: Months, mode: MonthMode, lo
         ? { ...look.ratio, unit: 'PR', series: [efficiencyLine(months, look, selected)] }
         : undefined,
   })
-  return { ...option, legend: { ...option.legend, itemGap: mode === 'theoretical' ? 10 : 60 } }
+  return { ...option, legend: { ...option.legend, ...look.legend[mode] } }
 }
 
 function efficiencyLine(months: readonly MonthEnergy[], { ratio }: MonthLook, selected: number) {

@@ -33,7 +33,7 @@ export function StorageEnergyBarsCard({ endpoint, id }: Props) {
   return (
     <Card titleMask title="储能充放电量" style={styles.card} blockStyle={styles.block}>
       <LoadFrame request={request} onRetry={load}>
-        <ChargeDischargeBars chartData={bars} />
+        <ChargeDischargeBars key={kind} chartData={bars} />
       </LoadFrame>
       <View style={styles.kinds}>
         <DateSlider onChange={setKind} />
