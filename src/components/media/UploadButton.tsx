@@ -12,8 +12,8 @@ interface Props {
 
 export function UploadButton({ label, onPress, face }: Props) {
   return (
-    <View style={styles.row}>
-      <Pressable role="button" aria-label={label} style={face ? undefined : styles.wide} onPress={onPress}>
+    <View style={[styles.row, !face && styles.whole]}>
+      <Pressable role="button" aria-label={label} style={!face && styles.wide} onPress={onPress}>
         {face ?? (
           <View style={styles.button}>
             <Text style={styles.label}>{label}</Text>
@@ -25,7 +25,8 @@ export function UploadButton({ label, onPress, face }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row' },
+  row: { flexDirection: 'row' },
+  whole: { width: '100%' },
   wide: { flex: 1 },
   button: {
     height: 50,

@@ -19,7 +19,9 @@ interface Props {
 export const CalculationResultCard = ({ title, subTitle, titleBg, resultData, children }: Props) => (
   <View style={styles.card}>
     <View style={styles.heading}>
-      <Image source={titleBg} fadeDuration={0} resizeMode="stretch" style={styles.ground} />
+      <View style={StyleSheet.absoluteFill}>
+        <Image source={titleBg} fadeDuration={0} resizeMode="stretch" style={styles.ground} />
+      </View>
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
@@ -41,7 +43,8 @@ export const CalculationResultCard = ({ title, subTitle, titleBg, resultData, ch
 const styles = StyleSheet.create({
   card: { borderRadius: 8, overflow: 'hidden', backgroundColor: Colors.white },
   heading: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  // Of a padded box, a phone would take the whole to be what lies within the padding.
+  ground: { width: '100%', height: '100%' },
   title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
   subTitle: { fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
   rows: { paddingVertical: 8, paddingHorizontal: 16 },

@@ -33,14 +33,16 @@ export function StationHeader({ stationId, station, picture }: Props) {
       <View style={styles.card}>
         {station?.isCommissioning && <Commissioning />}
         <View style={styles.face}>
-          <Image source={usualPicture} fadeDuration={0} style={styles.picture} />
-          {picture.uri ? <Image source={{ uri: picture.uri }} resizeMode="cover" style={styles.picture} /> : null}
-          <LinearGradient colors={shade} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0.4 }} style={styles.picture} />
+          <View style={StyleSheet.absoluteFill}>
+            <Image source={usualPicture} fadeDuration={0} style={styles.picture} />
+            {picture.uri ? <Image source={{ uri: picture.uri }} resizeMode="cover" style={styles.picture} /> : null}
+            <LinearGradient colors={shade} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0.4 }} style={styles.picture} />
+          </View>
           <View style={styles.titleRow}>
             <Text role="heading" numberOfLines={2} style={styles.title}>
               {station?.name || MISSING}
             </Text>
-            {station && <WeatherIcon type={station.weather} />}
+            {station?.name !== undefined && <WeatherIcon type={station.weather} />}
           </View>
           <View style={styles.tags}>
             {station?.tags.map((tag) => (
@@ -111,7 +113,8 @@ const shade = ['rgba(6, 30, 74, 0.62)', 'rgba(6, 30, 74, 0.12)'] as const
 const styles = StyleSheet.create({
   card: { marginHorizontal: 16, borderRadius: 12, overflow: 'hidden' },
   face: { minHeight: 128, padding: 16, paddingBottom: 12 },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  // Of a padded box, a phone would take the whole to be what lies within the padding.
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 32 },
   title: { flexShrink: 1, fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: Colors.white },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginVertical: 10, minHeight: 18 },
