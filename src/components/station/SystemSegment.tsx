@@ -1,7 +1,7 @@
 import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
 import { useActiveInView } from '@/components/basic/tabs/useActiveInView'
 import { Text } from '@/components/text/Text'
-import { Colors, Dimension } from '@/theme'
+import { Colors, Dimension, scaleFont } from '@/theme'
 import { MISSING } from '@/utils/number'
 
 interface Props<Key> {
@@ -51,8 +51,8 @@ const styles = StyleSheet.create({
   row: { flexGrow: 0, marginHorizontal: -EDGE },
   chips: { gap: 8, paddingHorizontal: EDGE },
   chip: {
-    maxWidth: 130,
-    minWidth: 64,
+    maxWidth: scaleFont(130),
+    minWidth: scaleFont(64),
     alignItems: 'center',
     paddingVertical: 6,
     // A name of eight signs fits: the last ones tell the systems of a station apart.

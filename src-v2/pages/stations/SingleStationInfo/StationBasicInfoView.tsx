@@ -4,7 +4,7 @@ import { LoadFrame } from '@/components/page/LoadFrame'
 import { Text } from '@/components/text/Text'
 import type { StationBasicInfo } from '@/services/endpoints/stations.records'
 import type { RequestState } from '@/services/useRequest'
-import { Colors } from '@/theme'
+import { Colors, scaleFont } from '@/theme'
 import { MISSING, s2n } from '@/utils/number'
 import { useMapNavigation } from './useMapNavigation'
 
@@ -55,13 +55,7 @@ function NavigationBanner({ address, latitude, longitude }: StationBasicInfo) {
       disabled={!destination}
       onPress={() => destination && navigateTo(destination)}
     >
-      <ImageBackground
-        source={streets}
-        fadeDuration={0}
-        resizeMode="cover"
-        style={styles.banner}
-        imageStyle={styles.streets}
-      >
+      <ImageBackground source={streets} fadeDuration={0} style={styles.banner} imageStyle={styles.streets}>
         <Text numberOfLines={2} style={styles.address}>
           {address}
         </Text>
@@ -73,16 +67,14 @@ function NavigationBanner({ address, latitude, longitude }: StationBasicInfo) {
 const styles = StyleSheet.create({
   column: { padding: 16 },
   banner: {
-    height: 62,
+    aspectRatio: 343 / 62,
     justifyContent: 'center',
-    paddingLeft: 12,
     borderRadius: 4,
     overflow: 'hidden',
     backgroundColor: '#FAFAFA',
   },
-  // In a browser a picture has its own size unless told otherwise.
   streets: { width: '100%', height: '100%' },
-  address: { width: '70%', fontSize: 12, lineHeight: 18, fontWeight: 'bold', color: Colors.txtDark },
+  address: { width: '70%', marginLeft: 12, fontSize: 12, lineHeight: 18, fontWeight: 'bold', color: Colors.txtDark },
   rows: { marginTop: 8 },
   row: {
     flexDirection: 'row',
@@ -92,6 +84,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderBottomColor: '#F2F2F2',
   },
-  label: { flexShrink: 0, width: 116, fontSize: 14, lineHeight: 20, color: '#666666' },
+  label: { flexShrink: 0, width: scaleFont(116), fontSize: 14, lineHeight: 20, color: '#666666' },
   value: { flex: 1, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
 })

@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native'
 import { HelpModal } from '@/components/dialog/HelpModal'
 import { LoadFrame } from '@/components/page/LoadFrame'
+import { AdjustText } from '@/components/text/AdjustText'
 import { Text } from '@/components/text/Text'
-import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { useLoad } from '@/hooks/useLoad'
 import { figureStyles } from '@/pages/stations/StationDetail/profit/figureStyles'
 import type { PeriodKey } from '@/pages/stations/StationDetail/profit/periods'
 import { SummaryBox, SummaryLine } from '@/pages/stations/StationDetail/profit/SummaryBox'
 import type { PeriodProfitInfo } from '@/services/endpoints/profit.records'
 import { useApi } from '@/services/useApi'
+import { Atomic } from '@/theme'
 import { type SummaryFigure, summaryFigures } from './summary'
 
 interface Props {
@@ -65,9 +66,13 @@ interface FigureProps extends SummaryFigure {
 function Value({ figure, info }: Pick<FigureProps, 'figure' | 'info'>) {
   const [value, unit] = info ? figure(info) : []
   return (
-    <Text numberOfLines={1} style={figureStyles.unit}>
-      <TextNumberToast style={figureStyles.value}>{value}</TextNumberToast> {unit}
-    </Text>
+    <View style={styles.figure}>
+      {/* A text that has shrunk does not grow again. */}
+      <AdjustText key={value} initFontSize={16} style={styles.value}>
+        {value}
+      </AdjustText>
+      <Text style={figureStyles.unit}>{unit}</Text>
+    </View>
   )
 }
 
@@ -82,6 +87,8 @@ const Cell = ({ label, help, ...figure }: FigureProps) => (
 )
 
 const styles = StyleSheet.create({
+  figure: { maxWidth: '100%', flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+  value: { ...figureStyles.value, ...Atomic.fontFamilyDIN, flexShrink: 1 },
   cells: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -8 },
   cell: { width: `${100 / 3}%`, height: '50%', alignItems: 'center', justifyContent: 'center', gap: 2 },
   label: { flexDirection: 'row', alignItems: 'center' },

@@ -17,7 +17,7 @@ import { useParams } from '@/hooks/useParams'
 import { usePull } from '@/hooks/usePull'
 import { useSource } from '@/hooks/useSource'
 import { control } from '@/services/endpoints/devices'
-import { Colors } from '@/theme'
+import { Colors, scaleFont } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
 import { MISSING } from '@/utils/number'
 import { useWorkspace } from '@/workspace/useWorkspace'
@@ -77,7 +77,7 @@ export default function InverterControlPage() {
     <PageContainer
       title={stationName || '设备列表'}
       headerRight={bySystem ? switcher : undefined}
-      maxTitleLength={bySystem ? 160 : undefined}
+      maxTitleLength={bySystem ? scaleFont(160) : undefined}
       safeAreaShown
       safeAreaBgColor={Colors.white}
       backgroundColor={Colors.bgLight}

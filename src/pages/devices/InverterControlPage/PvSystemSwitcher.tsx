@@ -3,7 +3,7 @@ import arrow from '@/assets/img/components/icon-arrow-bottom.png'
 import { Select } from '@/components/form/Select'
 import { Text } from '@/components/text/Text'
 import type { ControlledSystem } from '@/services/endpoints/devices.records'
-import { Colors } from '@/theme'
+import { Colors, scaleFont } from '@/theme'
 
 interface Props {
   systems: readonly ControlledSystem[]
@@ -32,7 +32,7 @@ export function PvSystemSwitcher({ systems, value, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  touch: { width: 92, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  touch: { width: scaleFont(92), height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   // Two short lines hold what tells the systems of a station apart.
   name: { flexShrink: 1, fontSize: 12, lineHeight: 15, textAlign: 'right', color: Colors.txtDark },
   arrow: { width: 12, height: 12, marginLeft: 4 },

@@ -30,7 +30,7 @@ export const SuggestionRow = ({ name, value, Value = Text }: Props) => (
 
 const styles = StyleSheet.create({
   row: { alignItems: 'flex-start', paddingVertical: 8 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  heading: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   value: { marginTop: 2, marginLeft: 20, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.blue },
 })
