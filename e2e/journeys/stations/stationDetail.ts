@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { heard } from '../../steps'
+import { heard, leaveAndReturn } from '../../steps'
 import { openApp } from '../../support'
 
 const photo = 'src/assets/img/components/empty-sample.png'
@@ -42,6 +42,58 @@ test('another station in the open page leaves nothing of the first, however late
     assert.equal(await title(storage?.name).count(), 1)
     assert.equal(await title(solar?.name).count(), 0)
     assert.equal(await control.count(), 0, 'a storage has no inverters to switch off')
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('a station that another one covered is as it was, and has been visited once', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const [first, second] = simulator.world.stations
+  const visits = () => simulator.tracked.filter(({ componentId }) => componentId === 'StationDetail').length
+  const tabs = () => page.getByRole('tab').filter({ visible: true }).allInnerTexts()
+  try {
+    await app.login('owner')
+    await app.open('StationDetail', { stationId: first?.id, activeTab: 'run' })
+    await page.getByText('今日用电量').waitFor()
+    const before = await tabs()
+    await heard('the visit is reported', () => visits() > 0)
+
+    const path = `/${second?.id}/in_service/system`
+    simulator.faults.add({ path, spoil: (data) => ({ ...(data as object), permissions: [] }) })
+    await app.open('Monitor', { stationId: second?.id })
+    await page.getByText('系统监测').waitFor()
+    assert.equal(visits(), 1)
+    const asked = simulator.requests.length
+    await page.goBack()
+    await page.getByText('今日用电量').waitFor()
+    assert.deepEqual(await tabs(), before)
+    assert.equal(simulator.requests.length, asked, 'nothing is built anew')
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('the home of "2.0" finds a station as soon as there is one, and has its tabs before its head', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const giveStation = simulator.faults.add({ path: 'first_priority/info', spoil: () => null })
+  try {
+    await app.login('keeper')
+    await page.getByText('暂无电站').waitFor()
+    giveStation()
+    const giveHead = simulator.faults.add({ path: '/stations/station/basic/', code: 'B0001', errorMsg: '系统繁忙' })
+    await leaveAndReturn(page)
+    await page.getByText('加载失败，点击重试').waitFor()
+    await page.getByRole('tab', { name: '项目' }).click()
+    await page.getByText('项目里程碑').waitFor()
+    giveHead()
+    await leaveAndReturn(page)
+    await page.getByRole('heading', { name: simulator.world.stations[1]?.name }).waitFor()
+    await page.getByRole('tab', { name: '项目', selected: true }).waitFor()
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
