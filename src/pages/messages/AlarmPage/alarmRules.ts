@@ -32,6 +32,8 @@ interface AlarmRules {
   permissions: { todo?: string; relieveAll?: string }
 }
 
+const typeOf = ({ deviceTemplateCode = '', deviceTemplateCodeDescription }: AlarmRecord) =>
+  DeviceTemplateCodeMap[deviceTemplateCode] ?? deviceTemplateCodeDescription
 const nameOf = ({ deviceName }: AlarmRecord) => deviceName
 const titleOf = ({ title }: AlarmRecord) => title
 const lasted = ({ occurTime, recoveryTime }: AlarmRecord) => delay(occurTime, recoveryTime)
@@ -55,7 +57,7 @@ export const alarmRules: PerWorkspace<AlarmRules> = {
   },
   '2.0': {
     facts: [
-      { icon: type, title: '设备类型：', value: (alarm) => DeviceTemplateCodeMap[alarm.deviceTemplateCode ?? ''] },
+      { icon: type, title: '设备类型：', value: typeOf },
       { icon: device, title: '设备名称：', value: nameOf },
       { icon: warning, title: '故障名称：', value: titleOf, isRed: true, lines: 10 },
       { icon: duration, title: '故障持续：', value: lasted, isRed: true },

@@ -8,6 +8,7 @@ import { StatusBackground } from '@/components/device/StatusBackground'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { fillDayOfFiveMin } from '@/components/monitor/power/fillDayOfFiveMin'
 import { peakOption } from '@/components/monitor/power/peakOption'
+import { Empty } from '@/components/page/Empty'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
@@ -57,6 +58,7 @@ export default function SingleDevice() {
   )
   const curve = useMemo(
     () =>
+      timeAndValueList &&
       peakOption(
         fillDayOfFiveMin(entriesOf(timeAndValueList).filter(({ dateTime }) => typeof dateTime === 'string')).map(
           ({ value }) => Number(value),
@@ -101,7 +103,7 @@ export default function SingleDevice() {
           <LatestAlarms code={thingCode} refreshFlag={refreshes} />
         </Card>
         <Card title="24小时功率曲线" titleMask>
-          <Charts options={curve} style={styles.chart} />
+          {request.data && !curve ? <Empty /> : <Charts options={curve} style={styles.chart} />}
         </Card>
         <LogsRow
           stationId={stationId}
