@@ -71,7 +71,7 @@ function Value({ figure, info }: Pick<FigureProps, 'figure' | 'info'>) {
       <AdjustText key={value} initFontSize={16} style={styles.value}>
         {value}
       </AdjustText>
-      <Text style={figureStyles.unit}>{unit}</Text>
+      <Text style={styles.unit}>{unit}</Text>
     </View>
   )
 }
@@ -87,9 +87,17 @@ const Cell = ({ label, help, ...figure }: FigureProps) => (
 )
 
 const styles = StyleSheet.create({
-  figure: { maxWidth: '100%', flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+  figure: { maxWidth: '100%', flexDirection: 'row', alignItems: 'baseline', gap: 3 },
   value: { ...figureStyles.value, ...Atomic.fontFamilyDIN, flexShrink: 1 },
+  unit: { ...figureStyles.unit, flexShrink: 0 },
   cells: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -8 },
-  cell: { width: `${100 / 3}%`, height: '50%', alignItems: 'center', justifyContent: 'center', gap: 2 },
+  cell: {
+    width: `${100 / 3}%`,
+    paddingHorizontal: 2,
+    height: '50%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+  },
   label: { flexDirection: 'row', alignItems: 'center' },
 })
