@@ -4,7 +4,10 @@ import { useOpenGate } from '@/components/gate/useOpenGate'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
+import { Colors } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
+
+const markColors = { current: Colors.primary, other: 'rgba(10, 117, 238, 0.53)' }
 
 /** The power factor of a park's gates in the present month. */
 export function PowerFactorMonitor({ stationId }: { stationId: string }) {
@@ -20,6 +23,7 @@ export function PowerFactorMonitor({ stationId }: { stationId: string }) {
         period={`${today.startOf('month').format('MM/DD')}-${today.format('MM/DD')}`}
         nodes={nodes}
         pfEvaluation={pfEvaluation}
+        markColors={markColors}
         onOpen={openGate}
       />
     </LoadFrame>
