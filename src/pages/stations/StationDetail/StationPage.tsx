@@ -40,8 +40,17 @@ const tracked: { [Key in StationTabKey]?: TabName } = {
 }
 
 /** The page of a station: its head, and below one tab at a time. */
-export function StationPage({ stationId, tabs, isHome, headerRight, overPicture, ...head }: Props) {
-  const { station, request, picture, load } = head
+export function StationPage({
+  stationId,
+  station,
+  request,
+  picture,
+  load,
+  tabs,
+  isHome,
+  headerRight,
+  overPicture,
+}: Props) {
   const mayShow = useStationPermission()
   const permitted = station ? tabs.filter(({ permissionId }) => !permissionId || mayShow(permissionId)) : []
   const [open, choose] = useStationTab(permitted)
