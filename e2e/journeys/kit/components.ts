@@ -154,7 +154,7 @@ test('small controls are hit beside their pictures, too, and keys do what a fing
 
   await samples(app, 'cards')
   await page.getByText('更新于 --').press('Enter')
-  await page.getByText('数据核验中').waitFor()
+  await page.getByRole('dialog').getByText('数据核验中').waitFor()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   assert.equal(await page.getByRole('alert').count(), 0, 'the card around the figure was not pressed')
 
