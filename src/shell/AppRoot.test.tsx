@@ -23,6 +23,7 @@ const mockPush = {
   clearAllNotifications: jest.fn(),
 }
 jest.mock('@/platform/push', () => ({ push: mockPush }))
+jest.mock('@/platform/notificationSettings', () => ({ notificationSettings: { check: async () => true } }))
 jest.mock('@/platform/mqtt', () => ({ createMqttClient: () => Promise.reject('no broker') }))
 // The features' own tabs are no matter here, and take seconds to load.
 jest.mock('./routes/screens', () => {

@@ -35,6 +35,8 @@ export const FIRST_ENTRY = 'firstentry'
 export const INTRODUCED = 'introduced'
 /** The app versions, joined by ",", whose update notes have been shown. */
 export const FIRST_UPDATE = 'FIRSTUPDATE'
+/** True once the user was asked whether he wants notifications. */
+export const NOTIFICATIONS_OFFERED = 'notificationsOffered'
 
 export const UNIT = units['3.0']
 

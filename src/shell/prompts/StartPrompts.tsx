@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Boundary } from '@/components/page/Boundary'
 import { UpgradeTipsModal } from '@/components/release/UpgradeTipsModal'
 import { ForceUpdateModal } from './ForceUpdateModal'
+import { NotificationPrompt } from './NotificationPrompt'
 import { SurveyModal } from './SurveyModal'
 import { UpdateContentModal } from './UpdateContentModal'
 import type { PromptChain } from './usePromptChain'
@@ -23,9 +24,14 @@ export function StartPrompts({ first, upgrade, survey }: PromptChain) {
         </>
       )}
       {upgrade && (
-        <StartWindow>
-          <UpgradeTipsModal type="upgrade" />
-        </StartWindow>
+        <>
+          <StartWindow>
+            <UpgradeTipsModal type="upgrade" />
+          </StartWindow>
+          <StartWindow>
+            <NotificationPrompt />
+          </StartWindow>
+        </>
       )}
       {survey && (
         <StartWindow>

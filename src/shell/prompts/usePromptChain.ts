@@ -11,7 +11,7 @@ import { getIfIntroducedFn, setIfIntroducedFn } from './introduced'
 export interface PromptChain {
   /** Updates, release pictures and notes on new features. */
   first: boolean
-  /** The notice of a newer version. */
+  /** The notice of a newer version, and the offer of notifications. */
   upgrade: boolean
   survey: boolean
 }
