@@ -75,8 +75,8 @@ const pages: Record<string, (call: Call) => PageResult<NotificationRecord>> = {
   }),
   warning: noticePage({
     category: 'warning',
-    columns: { stationName: ({ about }) => about.incident.system.station.name },
-    payload: ({ about }, { world }) => ({ warning: warningRecord(about, world) }),
+    columns: { stationName: ({ about }) => [about.incident.system.station.name, about.incident.system.name] },
+    payload: ({ about }, call) => ({ warning: warningRecord(about, call) }),
   }),
   todo: noticePage({
     category: 'todo',

@@ -12,19 +12,20 @@ const LISTED = 90 * DAY
 
 serve(
   warning.index,
-  ({ world, stations, page }) => {
+  (call) => {
+    const { world, stations, page } = call
     const warnings = world.warnings.since(stations, world.clock.now() - LISTED)
     const found = answerTo(warnings, allUnlessPaged(page), {
       relieveFlag: ({ end }) => end !== undefined,
-      stationName: ({ incident }) => incident.system.station.name,
+      stationName: ({ incident: { system } }) => [system.station.name, system.name],
     })
-    return { ...found, dataList: found.dataList.map((entry) => warningRecord(entry, world)) }
+    return { ...found, dataList: found.dataList.map((entry) => warningRecord(entry, call)) }
   },
   { ignores: ['resolvedFlag'] },
 )
 
-serve(warning.show, ({ world, stations, text }) => {
-  const found = world.warnings.find(text('warningId'), stations)
+serve(warning.show, (call) => {
+  const found = call.world.warnings.find(call.text('warningId'), call.stations)
   if (!found) throw failure('A0404', '预警不存在')
-  return warningRecord(found, world)
+  return warningRecord(found, call)
 })

@@ -1,18 +1,20 @@
 import type { EarlyWarningRecord } from '@/services/endpoints/messages.records'
+import type { Call } from '../../http/call'
 import { round } from '../../http/figures'
 import { timeText } from '../../world/clock'
 import type { Warning } from '../../world/warnings'
-import type { World } from '../../world/world'
 
 /** An early warning with all that its page tells. It stays inefficient until it is over, or somebody is to see to it. */
-export function warningRecord({ id, incident, start, end, performanceRatio, lost }: Warning, world: World) {
-  const { station } = incident.system
+export function warningRecord(warning: Warning, { world, account }: Call) {
+  const { id, incident, start, end, performanceRatio, lost } = warning
+  // In "2.0" a warning belongs to a station, in "3.0" to one of its systems.
+  const place = account.workspace === '2.0' ? incident.system.station : incident.system
   const ended = end === undefined ? undefined : timeText(end)
   const open = world.tasks.isTaken(incident) ? 50 : 0
   return {
     warningId: id,
-    stationId: station.id,
-    stationName: station.name,
+    stationId: place.id,
+    stationName: place.name,
     warningTypeName: incident.name,
     occurTime: timeText(start),
     stopTime: ended,
