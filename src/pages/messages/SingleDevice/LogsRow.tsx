@@ -9,6 +9,7 @@ import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { QueryCondition } from '@/services/endpoints/paging'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme/index'
+import { MISSING } from '@/utils/number'
 
 interface Props {
   stationId?: string | number
@@ -50,7 +51,7 @@ export function LogsRow({ stationId, stationName, code, name, refreshFlag }: Pro
   return (
     <TouchableOpacity role="button" onPress={open} style={styles.row}>
       <Image source={icon} fadeDuration={0} style={styles.icon} />
-      <Text style={styles.text}>此设备已有{answer?.data?.total ?? 0}条运维记录</Text>
+      <Text style={styles.text}>此设备已有{answer ? (answer.data?.total ?? 0) : MISSING}条运维记录</Text>
       <Image source={arrow} fadeDuration={0} />
     </TouchableOpacity>
   )

@@ -16,6 +16,7 @@ interface Props {
   onSearch: () => void
 }
 
+/** What an answer leaves out there is none of. */
 const NO_TASKS = { pendingNum: 0, processingNum: 0, completedNum: 0 } satisfies MaintainTaskOverview
 
 /** Which tasks are listed, and how many there are. */
@@ -27,7 +28,7 @@ export function OmTaskHeader({ query, onChange, overview, onSearch }: Props) {
   return (
     <View style={styles.header}>
       <TaskTiles
-        overview={{ ...NO_TASKS, ...overview }}
+        overview={overview && { ...NO_TASKS, ...overview }}
         chosen={query.taskStatus}
         onSelect={({ type, taskStatus }) => onChange(tasksIn(query.taskStatus.includes(type) ? [] : taskStatus))}
       />

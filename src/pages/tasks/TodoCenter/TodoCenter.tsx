@@ -14,7 +14,8 @@ import type { QueryCondition } from '@/services/endpoints/paging'
 import type { TodoItem } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
-import { Colors, FIGURE_FONT } from '@/theme'
+import { Colors, FIGURE_FONT, touchRoom } from '@/theme'
+import { MISSING } from '@/utils/number'
 import { ImportanceLevelOptions } from '../form/taskCodes'
 import { TodoItemCard } from '../todos/TodoItemCard'
 import { useTodoTypes } from '../todos/useTodoTypes'
@@ -27,7 +28,7 @@ export default function TodoCenter() {
   const { todo } = useApi()
   const [, loadTodos] = useRequest(todo.todoList, { parallel: false })
   const [summary, loadSummary] = useLoad(todo.summary)
-  const counts = summary.data?.data
+  const counts = summary.data && { todoCount: 0, completionCount: 0, ...summary.data.data }
   const [chosen, setChosen] = useState<readonly FilterGroupValue[]>([])
   const conditions = useMemo(
     () => chosen.map(({ key, value }): QueryCondition => ({ column: key, matchType: 'In', matchValue: value })),
@@ -108,7 +109,7 @@ function useFilterGroups() {
   )
 }
 
-const Count = ({ label, count = 0 }: { label: string; count?: number }) => (
+const Count = ({ label, count = MISSING }: { label: string; count?: number | string }) => (
   <Text style={styles.count}>
     {label}
     <Text style={styles.figure}>{count}</Text>件
@@ -116,7 +117,7 @@ const Count = ({ label, count = 0 }: { label: string; count?: number }) => (
 )
 
 const styles = StyleSheet.create({
-  providers: { paddingVertical: 10, paddingHorizontal: 16 },
+  providers: touchRoom(10),
   providersText: { fontSize: 14, color: Colors.txtLight },
   head: { paddingHorizontal: 16, paddingBottom: 12, backgroundColor: Colors.white },
   counts: { flexDirection: 'row' },
