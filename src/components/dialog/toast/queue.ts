@@ -50,10 +50,17 @@ function showNext(queue: ToastQueue): ToastQueue {
   return { current: next, waiting, visible: true, turn: queue.turn + 1 }
 }
 
+/** Most characters that the box under an icon has room for; a longer text comes without one. */
+const BOXED = 21
+
 /** The entry that the arguments of a toast call ask for; a call of any other shape shows nothing. */
 export function toastEntry([first, second, third]: readonly unknown[]): ToastEntry | undefined {
   if (typeof first === 'string' && typeof second === 'number')
-    return { message: first, duration: second, hintType: third as ToastHintType | undefined }
+    return {
+      message: first,
+      duration: second,
+      hintType: first.length > BOXED ? undefined : (third as ToastHintType | undefined),
+    }
   if (typeof first === 'number' && typeof second !== 'number')
     return { duration: first, hintType: second as ToastHintType | undefined }
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { Toast } from '../Toast'
 import { useLoading } from '../useLoading'
 import { LONG, SHORT, useToast } from '../useToast'
+import { toastEntry } from './queue'
 
 const FADE = 150
 const STEP = 25
@@ -55,6 +56,14 @@ test.each([
   render(<Screen />)
   act(() => toast(...(args as [string, number])))
   expect(boxes()).toHaveLength(0)
+})
+
+test('a text that is too long for the box under an icon comes without one', () => {
+  const hintOf = (message: string) => toastEntry([message, SHORT, 'warning'])?.hintType
+  expect(['图片大小不能超过20MB', '第1张图片未能上传：网络不给力，请稍后重试…'].map(hintOf)).toEqual([
+    'warning',
+    undefined,
+  ])
 })
 
 test('toasts wait for each other to fade out, and a tap ends one early', () => {
