@@ -24,6 +24,7 @@ export default {
   'icon-success': disc('check', { size: 18, colors: ramp.blue }),
   'icon-white-circle': onBlack('circle'),
   'icon-add-pic': addTile,
+  upload: glyph('upload', { size: 20, color: ink.faint }),
   'file-pdf': glyph('file-text', { size: 28, color: ink.red }),
   'file-text': glyph('file-text', { size: 28, color: ink.blue }),
   'file-sheet': glyph('file-spreadsheet', { size: 28, color: ink.teal }),

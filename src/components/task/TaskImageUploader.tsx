@@ -1,6 +1,6 @@
 import type { Dispatch, SetStateAction } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import addPicture from '@/assets/img/media/icon-add-pic.png'
+import upload from '@/assets/img/media/upload.png'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { FileTiles } from '@/components/media/FileTiles'
 import { ImagesPicker } from '@/components/media/ImagesPicker'
@@ -55,12 +55,8 @@ export function TaskImageUploader({
       <View style={showBorder ? styles.box : styles.plain}>
         <FileTiles files={files} onChange={setFiles} editable={editable} size={SIZE}>
           {editable && room > 0 ? (
-            <View style={styles.add}>
-              <ImagesPicker
-                openAlbum={openAlbum}
-                onMediaReceived={takePhoto}
-                buttonNode={<Image source={addPicture} fadeDuration={0} style={styles.add} />}
-              />
+            <View style={styles.tile}>
+              <ImagesPicker openAlbum={openAlbum} onMediaReceived={takePhoto} buttonNode={addTile} />
             </View>
           ) : null}
         </FileTiles>
@@ -78,6 +74,24 @@ const styles = StyleSheet.create({
     borderRadius: Dimension.radiusSmall,
   },
   plain: { marginTop: 10 },
-  add: { width: SIZE, height: SIZE },
+  tile: { width: SIZE, height: SIZE },
+  add: {
+    gap: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.borderDark,
+    borderRadius: 8,
+    backgroundColor: Colors.bgLight,
+  },
+  addText: { fontSize: 10, lineHeight: 14, color: Colors.txtDesc },
   tips: { marginTop: 8, fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
 })
+
+const addTile = (
+  <View style={[styles.tile, styles.add]}>
+    <Image source={upload} fadeDuration={0} />
+    <Text style={styles.addText}>点击上传</Text>
+  </View>
+)
