@@ -71,7 +71,8 @@ test('a stored record is found by its items and groups, and its pictures at thei
   expect(first?.id).not.toBe(second?.id)
   const pictureIn = ({ regularInspectionContent }: TaskFormState) =>
     regularInspectionContent?.inspectionRecords?.['10']?.fileList?.[0]
-  expect(pictureIn(form)).toMatchObject({ uri: url('a', 1).url, name: 'a.jpg' })
+  // Without a name, that of a document would hide it.
+  expect(pictureIn(form)).toEqual({ uri: url('a', 1).url, type: 'image/jpg' })
   expect(pictureIn(withFreshPictures(form, stored(2)))).toMatchObject({ uri: url('a', 2).url })
 })
 
