@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { AlarmLevelTag } from '@/components/alarm/AlarmLevelTag'
 import { Card } from '@/components/basic/Card'
 import { FileTiles } from '@/components/media/FileTiles'
 import { LoadState } from '@/components/page/LoadState'
@@ -11,12 +10,14 @@ import { useParams } from '@/hooks/useParams'
 import type { TodoItem } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
+import { importanceOf } from '@/utils/codes/alarm'
 import { entriesOf } from '@/utils/entriesOf'
 import { MISSING, withDecimals } from '@/utils/number'
+import { ImportanceTag } from '../form/ImportanceTag'
 import { PushMethodsOptions } from '../form/taskCodes'
 import { useWarning } from '../form/useWarning'
 import { evaluationFacts } from '../OmTaskDetail/detailFacts'
-import { levelOf } from '../todos/TodoItemCard'
+import { importanceIn } from '../todos/TodoItemCard'
 import { useTodoTypes } from '../todos/useTodoTypes'
 
 /** One todo, with all that was said about it. */
@@ -44,7 +45,7 @@ function Details({ todo }: { todo: TodoItem }) {
     <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.heading}>
         <Text style={styles.title}>{types[todo.taskType ?? '']}</Text>
-        <AlarmLevelTag level={levelOf(todo)} />
+        <ImportanceTag importance={importanceIn(todo)} />
       </View>
       <Panel label="发起人：" value={todo.initiateUserName} />
       <Panel label="处理人：" value={todo.processUserName} />
@@ -77,7 +78,7 @@ function Subjects({ todo }: { todo: TodoItem }) {
                 <Text numberOfLines={1} style={styles.alarmTitle}>
                   {title}
                 </Text>
-                <AlarmLevelTag level={alarmLevel ?? 0} />
+                <ImportanceTag importance={importanceOf(alarmLevel)} />
               </View>
             </View>
           ))}

@@ -19,7 +19,11 @@ const tabs = [
   { key: 'done', label: '已办' },
 ]
 
-const samples: TodoItem[] = [{ id: '1' }, { id: '2' }, { id: '3' }]
+const samples: TodoItem[] = [
+  { id: '1', initiateUserName: '某宇宙', processUserName: '某宇宙', initiateTime: '2023.6.13 10:15' },
+  { id: '2', initiateUserName: '某星系', processUserName: '某星系', initiateTime: '2023.6.14 09:30' },
+  { id: '3', initiateUserName: '某星球', processUserName: '某星球', initiateTime: '2023.6.15 16:45' },
+]
 
 /** Answers after a moment, as the platform would. */
 const loadSamples = () =>
@@ -68,7 +72,7 @@ export default function TodoNotification() {
 }
 
 const styles = StyleSheet.create({
-  filter: { ...touchRoom(14), marginRight: 2 },
+  filter: touchRoom(14),
   tabs: { justifyContent: 'flex-start', gap: 24, paddingHorizontal: 16, backgroundColor: Colors.white },
   sheet: { paddingHorizontal: 16 },
   heading: { marginVertical: 12, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },

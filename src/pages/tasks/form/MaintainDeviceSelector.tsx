@@ -75,7 +75,7 @@ export function MaintainDeviceSelector({
   return (
     <ObjectsFrame
       {...frame}
-      isEmpty={groups.length === 0}
+      count={groups.reduce((sum, { children }) => sum + children.length, 0)}
       extraChildren={
         disable || byAlarm ? null : (
           <ManualDeviceAdder

@@ -1,13 +1,14 @@
 import { memo, useEffect, useEffectEvent, useMemo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { StatusTag } from '@/components/text/StatusTag'
 import { Text } from '@/components/text/Text'
 import { useEvent } from '@/hooks/useEvent'
 import { useLoad } from '@/hooks/useLoad'
 import type { ChoosableDevice, TaskAlarm } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
 import { Colors, touchRoom } from '@/theme'
+import { importanceOf } from '@/utils/codes/alarm'
 import { entriesOf } from '@/utils/entriesOf'
+import { ImportanceTag } from './ImportanceTag'
 import { ObjectsFrame, type ObjectsFrameProps } from './ObjectsFrame'
 import { Tick, TickRow } from './TickRow'
 import {
@@ -85,9 +86,9 @@ export function MaintainObjectPicker({
     <ObjectsFrame
       {...frame}
       loading={loading || open.loading}
-      isEmpty={items.length === 0}
+      count={items.length}
       rightNode={
-        items.length > 0 && !disable ? (
+        disable ? null : (
           <Pressable
             role="checkbox"
             aria-checked={hasAll}
@@ -97,7 +98,7 @@ export function MaintainObjectPicker({
             <Tick checked={hasAll} />
             <Text style={styles.allText}>全选</Text>
           </Pressable>
-        ) : null
+        )
       }
     >
       <Items items={items} chosen={chosen} onChoose={disable ? undefined : choose} />
@@ -134,41 +135,21 @@ function useOpenAlarms(stationId: Id | undefined, choose: (ids: readonly Id[]) =
   return { alarms: data?.data?.deviceAlarms, loading }
 }
 
-const grave = { textColor: Colors.red, bgColor: 'rgba(238, 10, 36, 0.08)' }
-
-/** By the level of an alarm. */
-const ImportanceLevelTypes: Readonly<Record<number, { label: string; textColor: string; bgColor: string }>> = {
-  0: { label: '紧急', ...grave },
-  1: { label: '重要', ...grave },
-  2: { label: '次要', textColor: Colors.yellow, bgColor: 'rgba(255, 161, 0, 0.10)' },
-  3: { label: '一般', textColor: Colors.txtDesc, bgColor: 'rgba(150, 151, 153, 0.10)' },
-}
-
-function MaintainObjectItem({ name, desc, level }: ObjectItem) {
-  const importance = ImportanceLevelTypes[level ?? -1]
-  return (
-    <View style={styles.item}>
-      <View style={styles.line}>
-        <Text numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
-        {importance ? (
-          <StatusTag
-            text={importance.label}
-            color={importance.textColor}
-            backgroundColor={importance.bgColor}
-            borderColor="transparent"
-          />
-        ) : null}
-      </View>
-      {desc ? (
-        <Text numberOfLines={1} style={styles.desc}>
-          {desc}
-        </Text>
-      ) : null}
+const MaintainObjectItem = ({ name, desc, level }: ObjectItem) => (
+  <View style={styles.item}>
+    <View style={styles.line}>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      {level == null ? null : <ImportanceTag importance={importanceOf(level)} />}
     </View>
-  )
-}
+    {desc ? (
+      <Text numberOfLines={1} style={styles.desc}>
+        {desc}
+      </Text>
+    ) : null}
+  </View>
+)
 
 const styles = StyleSheet.create({
   all: { flexDirection: 'row', alignItems: 'center', gap: 6 },

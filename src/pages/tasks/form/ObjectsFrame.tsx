@@ -8,6 +8,7 @@ import { useWorkspace } from '@/workspace/useWorkspace'
 import { TaskFormItem } from './TaskFormItem'
 
 export interface ObjectsFrameProps {
+  /** Without it the objects are only shown, all at once. */
   showTitle?: boolean
   /** Marks the title. */
   required?: boolean
@@ -17,29 +18,38 @@ export interface ObjectsFrameProps {
 }
 
 interface Props extends ObjectsFrameProps {
-  isEmpty: boolean
+  /** How many objects there are. */
+  count: number
   rightNode?: ReactNode
   extraChildren?: ReactNode
   children: ReactNode
 }
 
-/** The row of a task that names what the work is about. Long lists scroll in their box. */
+/** The row of a task that names what the work is about. In a form long lists scroll in their box. */
 export function ObjectsFrame({
   showTitle = true,
   required = true,
   loading,
   onRetry,
-  isEmpty,
+  count,
   rightNode,
   extraChildren,
   children,
 }: Props) {
   const { noObjects } = useWorkspace().tasks
+  const isEmpty = count === 0
   return (
     <TaskFormItem
       label={showTitle ? '运维对象' : ''}
       required={showTitle && required}
-      rightNode={rightNode}
+      rightNode={
+        showTitle && !isEmpty ? (
+          <View style={styles.right}>
+            <Text style={styles.count}>共{count}项</Text>
+            {rightNode}
+          </View>
+        ) : null
+      }
       extraChildren={extraChildren}
     >
       {loading ? (
@@ -47,7 +57,11 @@ export function ObjectsFrame({
           <LoadingIcon type="lottie" size="small" />
         </View>
       ) : null}
-      <ScrollView nestedScrollEnabled style={styles.area} contentContainerStyle={isEmpty && styles.empty}>
+      <ScrollView
+        nestedScrollEnabled
+        style={[styles.area, showTitle && styles.scrolling]}
+        contentContainerStyle={isEmpty && styles.empty}
+      >
         {isEmpty && !loading ? onRetry ? <RetryButton onPress={onRetry} /> : <Nothing text={noObjects} /> : children}
       </ScrollView>
     </TaskFormItem>
@@ -58,7 +72,10 @@ const Nothing = ({ text }: { text: string }) => <Text style={styles.nothing}>{te
 
 const styles = StyleSheet.create({
   middle: { alignItems: 'center', paddingTop: 8 },
-  area: { minHeight: 46, maxHeight: 240 },
+  right: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  count: { fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
+  area: { minHeight: 46 },
+  scrolling: { maxHeight: 240 },
   empty: { minHeight: 46, alignItems: 'center', justifyContent: 'center' },
   nothing: { fontSize: 14, lineHeight: 20, color: Colors.txtDesc },
 })

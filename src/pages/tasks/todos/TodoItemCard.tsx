@@ -6,21 +6,20 @@ import task from '@/assets/img/message/task.png'
 import toTask from '@/assets/img/message/to-task.png'
 import initiator from '@/assets/img/task/initiator.png'
 import processor from '@/assets/img/task/processor.png'
-import { AlarmLevelTag } from '@/components/alarm/AlarmLevelTag'
 import { IconInfoRow } from '@/components/basic/IconInfoRow'
 import { StatusTag } from '@/components/text/StatusTag'
 import { Text } from '@/components/text/Text'
 import { useNavigate } from '@/hooks/useNavigate'
 import type { TodoItem } from '@/services/endpoints/tasks.records'
 import { Colors } from '@/theme'
-import { alarmLevelOf } from '@/utils/codes/alarm'
+import { ImportanceTag } from '../form/ImportanceTag'
 import { formatSeconds } from './formatSeconds'
 import { useTodoTypes } from './useTodoTypes'
 
 const DONE = 100
 const USUAL = 10
 
-export const levelOf = ({ importanceLevel }: TodoItem) => alarmLevelOf(Number(importanceLevel ?? USUAL))
+export const importanceIn = ({ importanceLevel }: TodoItem) => Number(importanceLevel ?? USUAL)
 
 /** A todo in a list. Who may see to it begins a task for that. */
 export function TodoItemCard({ todo }: { todo: TodoItem }) {
@@ -38,7 +37,7 @@ export function TodoItemCard({ todo }: { todo: TodoItem }) {
         <View style={styles.heading}>
           <Image source={task} fadeDuration={0} style={styles.picture} />
           <Text style={styles.type}>{taskType === 'security' ? '安全' : types[taskType]}</Text>
-          <AlarmLevelTag level={levelOf(todo)} />
+          <ImportanceTag importance={importanceIn(todo)} width={40} />
           <StatusTag
             text={isDone ? '已办' : '待办'}
             color={Colors.white}
