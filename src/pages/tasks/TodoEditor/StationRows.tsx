@@ -113,7 +113,7 @@ function StationAndSystem({ resultData, setResultData, locked }: Props) {
         editable={!locked}
         onChange={(id) => {
           const system = systems.find(({ value }) => value === id)
-          if (id !== stationId) setResultData((form) => movedTo(form, { stationId: id, stationName: system?.label }))
+          setResultData((form) => movedTo(form, { stationId: id, stationName: system?.label }))
         }}
       />
     </>

@@ -17,7 +17,7 @@ import { Colors } from '@/theme'
 import { events } from '@/utils/events'
 import { isRefused } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
-import { isInitiators, isMadeOfAlarms, isMadeOfWarning, type SetTaskForm, type TaskFormState } from '../form/taskForm'
+import { choosesObjects, isMadeOfAlarms, isMadeOfWarning, type SetTaskForm, type TaskFormState } from '../form/taskForm'
 import { checkRules } from './checkRules'
 import type { TaskPart } from './taskPart'
 import { useTaskSave } from './useTaskSave'
@@ -30,7 +30,7 @@ interface Props {
 
 /** What the viewer can do with the task now. */
 export function TaskButtons({ form, setForm, part }: Props) {
-  const { isProcessing = false } = useParams<'TodoEditor'>()
+  const { isProcessing = false, isStation } = useParams<'TodoEditor'>()
   const { savePermission, typesNeedingObjects, hasTypedRecords } = useWorkspace().tasks.editor
   const toast = useToast()
   const { saving, uploaded, save } = useTaskSave(form, setForm)
@@ -39,7 +39,7 @@ export function TaskButtons({ form, setForm, part }: Props) {
   const press = () => {
     const ofAlarms = isMadeOfAlarms(form)
     // Who can't choose the objects of a task that is there is not kept from it by their absence.
-    const mayChoose = form.id === undefined || (isInitiators(form) && !ofAlarms)
+    const mayChoose = form.id === undefined || choosesObjects(form, isStation)
     const needsObjects = mayChoose && typesNeedingObjects.includes(Number(form.taskType)) && !isMadeOfWarning(form)
     const check = (isTodo: boolean) =>
       checkRules(isTodo, ofAlarms, needsObjects && !form.maintainTaskDeviceInfos?.length, form)

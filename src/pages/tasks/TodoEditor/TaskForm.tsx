@@ -22,8 +22,8 @@ import { TaskObjects } from '../form/TaskObjects'
 import { TaskSelect } from '../form/TaskSelect'
 import { ImportanceLevelOptions, PlantFinishedTime, TASK_ORIGIN } from '../form/taskCodes'
 import {
+  choosesObjects,
   devicesChosen,
-  isInitiators,
   isMadeOfAlarms,
   isMadeOfWarning,
   type SetTaskForm,
@@ -139,7 +139,7 @@ export function TaskForm({ opened }: { opened: TaskFormState }) {
 /** What the task's place has, to choose from. A repair at a new place begins with all that have an alarm. */
 function useDevices(form: TaskFormState, setForm: SetTaskForm) {
   const { stationId } = form
-  const mayChoose = isInitiators(form) && !isMadeOfAlarms(form) && !isMadeOfWarning(form)
+  const mayChoose = choosesObjects(form) && !isMadeOfAlarms(form)
   const [{ data, loading, error }, load] = useLoad(
     useApi().todo.stationDevices,
     stationId && mayChoose ? { stationId } : null,

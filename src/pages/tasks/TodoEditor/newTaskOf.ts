@@ -27,7 +27,6 @@ export function newTaskOf(params: TodoEditorParams, alarms: readonly TaskAlarm[]
     const { warningId = '', occurTime } = params
     return { ...repair, warningInfo: { warningId, occurTime } }
   }
-  const alarmIds = alarms.map(({ alarmId }) => alarmId)
-  const converted = { ...repair, ...alarmsChosen(stationId, alarmIds), conversionAlarm: alarms }
+  const converted = { ...repair, ...alarmsChosen(stationId, alarmIdsIn(params)), conversionAlarm: alarms }
   return alarmLevel === undefined ? converted : withImportance(converted, alarmLevel)
 }

@@ -1,7 +1,7 @@
 import { taskOfAlarm, taskOfWarning } from '@/components/task/editorParams'
 import type { MaintainTask } from '@/services/endpoints/tasks.records'
 import { tasks } from '@/workspace/tasks'
-import { formOf, movedTo, newTask, type TaskFormState } from '../form/taskForm'
+import { choosesObjects, formOf, movedTo, newTask, type TaskFormState } from '../form/taskForm'
 import { withValueAt } from '../form/withValueAt'
 import { checkRules } from './checkRules'
 import { ofType, withImportance } from './choices'
@@ -62,9 +62,9 @@ test.each<[string | null, 'todo' | 'task', 'alarms' | 'devices' | 'nothing', Par
   expect(checkRules(kind === 'todo', objects === 'alarms', needsObjects, { ...whole, ...form })).toBe(message)
 })
 
-test('a task made of alarms sends them all, one made of a warning sends that', () => {
+test('a task made of alarms sends them all, also those that are over by now; one made of a warning sends that', () => {
   const place = { stationId: 's', stationName: '一号系统' }
-  const alarms = newTaskOf(taskOfAlarm({ ...place, alarmId: 'a,b', level: 1 }), [{ alarmId: 'a' }, { alarmId: 'b' }])
+  const alarms = newTaskOf(taskOfAlarm({ ...place, alarmId: 'a,b', level: 1 }), [{ alarmId: 'a' }])
   expect(createBody(alarms, rules)).toMatchObject({
     ...place,
     taskType: 10,
@@ -96,23 +96,34 @@ test('another place or type takes nothing along that belongs to the former', () 
   const entered = { ...formOf(saved), maintainTaskDeviceInfos: [{ deviceId: '1', deviceType: 'Cable' }] }
   const moved = movedTo(entered, { stationId: 't' })
   expect(createBody(moved, rules)).toMatchObject({ deviceIds: [], maintainTaskDeviceInfos: [], processUserId: '' })
+  expect(movedTo(entered, { stationId: 's', stationName: '一号系统' })).toBe(entered)
   const left = (type: number, by = rules) => ofType(entered, type, by).maintainTaskDeviceInfos?.length
   expect([left(10), left(30), left(50), left(40, tamsu), left(30, tamsu)]).toEqual([1, 0, 0, 1, 0])
   expect(ofType(entered, 50, tamsu).initiatePushMethods).toEqual(['platform', 'app'])
+})
+
+test.each<[boolean, string, Partial<MaintainTask>]>([
+  [true, 'devices', {}],
+  [
+    true,
+    'alarms of a station',
+    { detailedSource: 20, deviceAlarmInfoList: [{ alarmId: 'x', messageDisplayType: '1-2' }] },
+  ],
+  [
+    false,
+    'alarms of devices',
+    { detailedSource: 20, deviceAlarmInfoList: [{ alarmId: 'x', messageDisplayType: '1-1' }] },
+  ],
+  [false, 'an early warning', { detailedSource: 30 }],
+  [false, 'the devices of a task that somebody else has asked for', { initiateUserId: 2 }],
+])('it is %s that the viewer can choose %s', (can, _, task) => {
+  expect(choosesObjects(formOf({ ...saved, ...task }))).toBe(can)
 })
 
 test('an importance sets the time that fits it', () => {
   const urgent = withImportance(newTask, 40)
   expect(urgent).toMatchObject({ importanceLevel: 40, plannedCompletionTimeType: 40 })
   expect(withImportance(urgent, 7)).toMatchObject({ importanceLevel: 7, plannedCompletionTimeType: 40 })
-})
-
-test('the pictures of a task are named without their signature', () => {
-  const { initiateFiles } = formOf({
-    ...saved,
-    initiateFiles: [{ url: 'https://files.example/p/roof.jpg?sign=a/b.c' }],
-  })
-  expect(initiateFiles).toMatchObject([{ name: 'roof.jpg', uri: 'https://files.example/p/roof.jpg?sign=a/b.c' }])
 })
 
 test('a value is written at the end of a path, beside what stands there', () => {

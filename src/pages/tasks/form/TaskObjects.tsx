@@ -8,12 +8,12 @@ import { MaintainDeviceSelector } from './MaintainDeviceSelector'
 import { MaintainObjectPicker } from './MaintainObjectPicker'
 import type { ObjectsFrameProps } from './ObjectsFrame'
 import { TaskFormItem } from './TaskFormItem'
-import { WRAN_TYPES } from './taskCodes'
 import {
+  choosesObjects,
   type Id,
-  isInitiators,
   isMadeOfAlarms,
   isMadeOfWarning,
+  isOfStation,
   type SetTaskForm,
   type TaskFormState,
 } from './taskForm'
@@ -45,21 +45,20 @@ export function TaskObjects({ resultData, setResultData, stationId, devices, isS
     )
 
   const ofAlarms = isMadeOfAlarms(resultData)
-  const isFixed = !setResultData || !isInitiators(resultData)
-  const shared = { ...frame, resultData, setResultData, stationId }
-  const isOfStation = isStation || resultData.deviceAlarmInfoList?.[0]?.messageDisplayType === WRAN_TYPES.STATION
-  if (taskType === TASK_TYPE_ENUM.TROUBLE_SHOOTING ? isOfStation : listsObjects)
-    return (
-      <MaintainObjectPicker
-        {...shared}
-        isStationAlarm={ofAlarms}
-        isConversion={ofAlarms}
-        devices={isFixed ? deviceInfoList : devices}
-        disable={isFixed}
-      />
-    )
-  return (
-    <MaintainDeviceSelector {...shared} devices={isFixed ? deviceInfoList : devices} disable={isFixed || ofAlarms} />
+  const isFixed = !setResultData || !choosesObjects(resultData, isStation)
+  const shared = {
+    ...frame,
+    resultData,
+    setResultData,
+    stationId,
+    devices: isFixed ? deviceInfoList : devices,
+    disable: isFixed,
+  }
+  const isList = taskType === TASK_TYPE_ENUM.TROUBLE_SHOOTING ? isOfStation(resultData, isStation) : listsObjects
+  return isList ? (
+    <MaintainObjectPicker {...shared} isStationAlarm={ofAlarms} isConversion={ofAlarms} />
+  ) : (
+    <MaintainDeviceSelector {...shared} />
   )
 }
 

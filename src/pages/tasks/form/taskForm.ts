@@ -13,6 +13,7 @@ import { taskStatus } from '@/utils/codes/taskStatus'
 import { entriesOf } from '@/utils/entriesOf'
 import { contentsOf, picturesIn, type RecordContents, withPictures } from '../records/contents'
 import { storedPictures } from './storedPictures'
+import { WRAN_TYPES } from './taskCodes'
 
 export type Id = string | number
 
@@ -60,15 +61,19 @@ export const alarmsChosen = (stationId: Id | undefined, alarmIds: readonly Id[])
 
 type Place = Partial<Pick<TaskFormState, 'projectId' | 'projectName' | 'stationId' | 'stationName'>>
 
-/** The same task at another place, with nothing that belongs to the former one. */
-export const movedTo = (form: TaskFormState, place: Place): TaskFormState => ({
-  ...form,
-  ...place,
-  normToDoCreateReq: undefined,
-  alarmToDoCreateReq: undefined,
-  maintainTaskDeviceInfos: [],
-  processUserId: '',
-})
+/** The same task at another place, with nothing that belongs to the former one. The same place changes nothing. */
+export function movedTo(form: TaskFormState, place: Place): TaskFormState {
+  const unit = place.projectId === undefined ? 'stationId' : 'projectId'
+  if (place[unit] === form[unit]) return form
+  return {
+    ...form,
+    ...place,
+    normToDoCreateReq: undefined,
+    alarmToDoCreateReq: undefined,
+    maintainTaskDeviceInfos: [],
+    processUserId: '',
+  }
+}
 
 /** What a tap on something does that stands for these ids: it takes them all in, or all out. */
 export const toggled = (chosen: readonly Id[], ids: readonly Id[], wasTicked: boolean) =>
@@ -87,6 +92,14 @@ export const isMadeOfWarning = ({ taskType, detailedSource }: Reason) =>
 /** Whether the viewer is the one who says what the work is; of a new task he is. */
 export const isInitiators = ({ loginUserId, initiateUserId, taskStatus: status }: TaskFormState) =>
   loginUserId === initiateUserId && status !== taskStatus.completed
+
+/** Whether its alarms are those of a station as a whole. A new task is told so by its opener. */
+export const isOfStation = ({ deviceAlarmInfoList }: TaskFormState, isStation = false) =>
+  isStation || deviceAlarmInfoList?.[0]?.messageDisplayType === WRAN_TYPES.STATION
+
+/** Whether the viewer can choose what the task is about. Early warnings and alarms of devices stand. */
+export const choosesObjects = (form: TaskFormState, isStation?: boolean) =>
+  isInitiators(form) && !isMadeOfWarning(form) && (!isMadeOfAlarms(form) || isOfStation(form, isStation))
 
 export const newTask: TaskFormState = {
   taskType: '',
