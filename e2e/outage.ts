@@ -53,7 +53,7 @@ export async function assertComesToRest(page: Page) {
  * returned to. What stood there stays, the user is told in one line, and with the connection all goes on. What can
  * be pulled begins above `top`.
  */
-export async function survivesOutage({ page, errors, open }: App, route: string, params?: object, top = 250) {
+export async function survivesOutage({ page, errors, open }: App, route: string, params?: object, top = 300) {
   const settled = followRequests(page)
   const toast = page.getByRole('alert')
   const pull = () => drag(page, top, top + 300)

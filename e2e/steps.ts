@@ -102,7 +102,7 @@ export async function drag(page: Page, from: number, to: number, aside = 0) {
 export async function pullToRefresh(page: Page, endpoint: string): Promise<Response> {
   for (let tries = 0; tries < 5; tries++) {
     const answer = page.waitForResponse((response) => response.url().endsWith(endpoint), { timeout: 3000 })
-    const [response] = await Promise.allSettled([answer, drag(page, 250, 550)])
+    const [response] = await Promise.allSettled([answer, drag(page, 300, 600)])
     if (response.status === 'fulfilled') return response.value
   }
   throw new Error(`No pull led to ${endpoint}.`)

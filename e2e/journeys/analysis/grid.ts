@@ -82,7 +82,9 @@ test('a partner finds a station and reads by how much the sun lowered its demand
     assert.match(asked(), /"month":"2026-03"/)
     await page.getByText('2026年05月').waitFor()
     await visible(/^--$/).first().click()
-    await page.getByText('未提供需量单价，请联系技术支持').waitFor()
+    const hint = page.getByText('未提供需量单价，请联系技术支持')
+    await hint.waitFor()
+    await hint.waitFor({ state: 'detached' })
     assert.deepEqual(app.errors, [])
     await survivesOutage(app, 'DemandQuery')
   } finally {

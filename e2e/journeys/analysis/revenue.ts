@@ -72,7 +72,7 @@ test('in "2.0" a station shows this year month by month, also through a loss of 
     await page.getByText('知道了', { exact: true }).click()
     assert.deepEqual(app.errors, [])
     // Below lies the chart.
-    await survivesOutage(app, 'RevenueAnalysis', { id: STATION }, 150)
+    await survivesOutage(app, 'RevenueAnalysis', { id: STATION }, 200)
   } finally {
     await app.close()
   }

@@ -77,6 +77,7 @@ test('an invoice is seen and saved; an expired link never becomes a file', async
     await page.getByText(/文件保存至.*发票/).waitFor()
     await page.getByText('取消', { exact: true }).click()
     await page.getByRole('button', { name: '返回' }).last().click()
+    await page.getByRole('dialog').waitFor({ state: 'detached' })
 
     await save.click()
     await page.getByText(/文件保存至.*结算单/).waitFor()

@@ -149,7 +149,7 @@ test('the records of work keep what they show without a connection', async () =>
   try {
     await app.login('owner')
     await app.open('DevOpsLog')
-    await survivesOutage(app, 'DevOpsLog', undefined, 450)
+    await survivesOutage(app, 'DevOpsLog', undefined, 480)
   } finally {
     await app.close()
   }

@@ -36,7 +36,7 @@ export default function ChartSample() {
   const [heard, setHeard] = useState('')
   const options = useMemo(() => chartOf(round), [round])
   return (
-    <PageContainer title="图表示例">
+    <PageContainer title="图表示例" safeAreaShown>
       <ScrollView>
         <Charts
           ref={chart}

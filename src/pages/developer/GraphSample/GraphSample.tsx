@@ -17,7 +17,7 @@ export default function GraphSample() {
   const devices = useMemo(() => deviceTree(size, round), [size, round])
   const tell = (text: string) => setHeard((last) => [...last, text])
   return (
-    <PageContainer title="拓扑图示例">
+    <PageContainer title="拓扑图示例" safeAreaShown>
       {kind === 'mounting' ? (
         <G6Graph kind="mounting" tree={places} onPress={({ name }) => tell(name)} />
       ) : (
