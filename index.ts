@@ -1,3 +1,5 @@
+// Both prepare what all other modules count on; these run only once they are needed.
+import 'expo'
 import 'react-native-gesture-handler'
 import { registerRootComponent } from 'expo'
 import { AppRegistry, LogBox } from 'react-native'

@@ -8,6 +8,11 @@ checkSettings()
 const config = getDefaultConfig(__dirname)
 config.transformer.assetPlugins = [...config.transformer.assetPlugins, require.resolve('./artwork/assetSize.cjs')]
 
+// Each module runs when it is first needed: the start needs only half of them.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+})
+
 // The edition "tamsu" differs from the usual app in one file alone, and takes all others from the same cache.
 const isTamsu = process.env.EXPO_PUBLIC_BRAND === 'tamsu'
 if (isTamsu) config.resolver.sourceExts = ['tamsu.ts', ...config.resolver.sourceExts]

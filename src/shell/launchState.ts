@@ -5,6 +5,7 @@ import { endSession } from '@/services/session'
 import { appStorage } from '@/store/appStorage'
 import { AGREE_PRIVACY_POLICY, LOCALSTORAGE_TOKEN } from '@/utils/constants'
 import { events } from '@/utils/events'
+import { keepFarewell, takeFarewell } from './farewell'
 import { fetchAhead } from './fetchAhead'
 
 /**
@@ -54,9 +55,13 @@ export function useLaunchState(): LaunchState {
     const subscriptions = [
       // iPhones keep the token of an app that is deleted and installed again.
       events.on('agreePrivacyPolicy', leaveSession),
-      events.on('loginSuccess', () => setState('AlreadyLoggedIn')),
-      events.on('reLanuch', () => {
+      events.on('loginSuccess', () => {
+        takeFarewell()
+        setState('AlreadyLoggedIn')
+      }),
+      events.on('reLanuch', (reason) => {
         console.log('reLanuch triggered')
+        keepFarewell(reason)
         void leaveSession()
       }),
     ]
