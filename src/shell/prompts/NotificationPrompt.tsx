@@ -23,8 +23,6 @@ export function NotificationPrompt() {
   }, [])
 
   const inTurn = useTurn(due)
-  if (!inTurn) return null
-
   const close = () => {
     setDue(false)
     appStorage
@@ -36,7 +34,8 @@ export function NotificationPrompt() {
     notificationSettings.open().catch((error) => console.warn('The settings do not open:', error))
   }
   return (
-    <Modal visible aria-label="通知" onRequestClose={close}>
+    // The question of the phone may come while this fades in: iOS leaves a window there that is gone before it stands.
+    <Modal visible={inTurn} aria-label="通知" onRequestClose={close}>
       <ConfirmModel
         title="“Tavio”想给您发送通知"
         message="“通知”可能包括提醒、声音和图标标记。这些可在“设置”中配置。请问您是否允许？"

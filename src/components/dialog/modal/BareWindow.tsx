@@ -8,7 +8,7 @@ import { useInFront } from '@/hooks/useInFront'
 import { events } from '@/utils/events'
 import { GroundContext, usePlace } from './place'
 
-export interface WindowProps extends Omit<ModalProps, 'animationType' | 'onDismiss'> {
+export interface WindowProps extends Omit<ModalProps, 'animationType' | 'onShow' | 'onDismiss'> {
   /** A press beside the content asks to close. */
   maskClosable?: boolean
   /** Places the content: centred unless told otherwise. */

@@ -1,11 +1,12 @@
 import { act, render } from '@testing-library/react-native'
-import { type ReactNode, useEffect } from 'react'
-import { GroundContext, usePlaceInTurn } from './place'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { createGround, GroundContext, usePlaceInTurn } from './place'
 
 const FADE_MS = 400
 
-/** What stands over the app and over each window, as iOS has it: it fades in between, and nothing else may move then. */
+/** What stands over the app and over each window, as iOS has it: it fades in and out, and nothing else may move then. */
 let above: Map<string, string>
+let moving: Set<string>
 let problems: string[]
 
 interface Props {
@@ -16,20 +17,33 @@ interface Props {
 }
 
 function Window({ name, below = 'app', visible: wanted, children }: Props) {
-  const { visible, ground, onDismiss, animationType } = usePlaceInTurn(wanted)
-  useEffect(() => {
-    if (!visible) return
-    if (above.has(below)) problems.push(`${name} never appears`)
-    above.set(below, name)
-    return () => {
-      if (above.has(name)) problems.push(`${name} stays as an invisible layer`)
-      const end = () => {
-        above.delete(below)
-        onDismiss()
-      }
-      setTimeout(end, animationType === 'fade' ? FADE_MS : 0)
+  const { visible, ground, onShow, onDismiss, animationType } = usePlaceInTurn(wanted)
+  // Only a change of `visible` moves a window.
+  const move = useEffectEvent((end: () => void) => {
+    moving.add(name)
+    const settle = () => {
+      moving.delete(name)
+      end()
     }
-  }, [visible, name, below, onDismiss, animationType])
+    setTimeout(settle, animationType === 'fade' ? FADE_MS : 0)
+  })
+  const show = useEffectEvent(() => {
+    if (above.has(below) || moving.has(below)) return void problems.push(`${name} never appears`)
+    above.set(below, name)
+    move(onShow)
+  })
+  const hide = useEffectEvent(() => {
+    if (above.get(below) !== name) return
+    if (above.has(name) || moving.has(name)) problems.push(`${name} stays as an invisible layer`)
+    move(() => {
+      above.delete(below)
+      onDismiss()
+    })
+  })
+  useEffect(() => {
+    if (visible) show()
+    else hide()
+  }, [visible])
   return <GroundContext value={ground}>{children}</GroundContext>
 }
 
@@ -43,24 +57,57 @@ const Screen = ({ open }: { open: string }) => (
   </>
 )
 
-test.each([
-  ['one opens as another closes', ['first', 'second'], ['second']],
-  ['one opens again while it fades', ['first', '', 'first'], ['first']],
-  ['two that lie over each other close together', ['first upper', ''], []],
-  ['the lower one closes, whatever its content wants', ['first upper', 'upper'], []],
-  ['two want to open together', ['first second', 'second'], ['second']],
-])('an iPhone shows each window in its turn: %s', (_, steps, shown) => {
+/** Frame by frame: what React draws for one timer may start the next. */
+function pass(milliseconds: number) {
+  for (let passed = 0; passed < milliseconds; passed += 50) act(() => jest.advanceTimersByTime(50))
+}
+
+beforeEach(() => {
   jest.useFakeTimers()
   above = new Map()
+  moving = new Set()
   problems = []
-  const view = render(<Screen open="" />)
-  for (const open of steps) {
-    view.rerender(<Screen open={open} />)
-    act(() => jest.advanceTimersByTime(100))
+})
+afterEach(() => jest.useRealTimers())
+
+function openApp() {
+  const ground = createGround()
+  const draw = (open: string) => (
+    <GroundContext value={ground}>
+      <Screen open={open} />
+    </GroundContext>
+  )
+  const view = render(draw(''))
+  return (open: string) => view.rerender(draw(open))
+}
+
+const BRIEF = 100
+const LONG = 2 * FADE_MS
+
+test.each([
+  ['one opens as another closes', LONG, ['first', 'second'], ['second']],
+  ['one closes while it fades in', BRIEF, ['first', ''], []],
+  ['one opens again while it fades out', BRIEF, ['first', '', 'first'], ['first']],
+  ['two that lie over each other open together', LONG, ['first upper'], ['first', 'upper']],
+  ['two that lie over each other close together', LONG, ['first upper', ''], []],
+  ['the lower one closes, whatever its content wants', LONG, ['first upper', 'upper'], []],
+  ['two want to open together', LONG, ['first second', 'second'], ['second']],
+])('an iPhone shows each window in its turn: %s', (_, pause, steps, shown) => {
+  const open = openApp()
+  for (const step of steps) {
+    open(step)
+    pass(pause)
   }
-  act(() => jest.advanceTimersByTime(2 * FADE_MS))
+  pass(3 * FADE_MS)
   expect([problems, [...above.values()]]).toEqual([[], shown])
-  view.unmount()
-  act(() => jest.runAllTimers())
-  jest.useRealTimers()
+})
+
+test('a window comes once a picker of the phone has made room', () => {
+  above.set('app', 'picker')
+  openApp()('first')
+  pass(LONG)
+  expect(problems).toEqual(['first never appears'])
+  above.delete('app')
+  pass(10_000)
+  expect([...above.values()]).toEqual(['first'])
 })

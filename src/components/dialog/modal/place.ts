@@ -3,8 +3,10 @@ import { isAndroid } from '@/platform/system'
 
 /** Milliseconds that a window takes to fade: one that went with its screen tells nobody. */
 const FADE = 500
-/** After so many it has faded, whether it was told or not. */
+/** After so many it has faded out, whether it was told or not. */
 const SURELY_FADED = 2000
+/** One that has not appeared after so many was refused, as under a picker of the phone: it steps back and comes again. */
+const REFUSED = 3000
 
 /** Where one window can stand: over the app itself, or over another window. */
 function createPlace() {
@@ -26,13 +28,13 @@ function createPlace() {
 /** What the windows of a content stand on. */
 interface Ground {
   place: ReturnType<typeof createPlace>
-  /** A window that is to close closes those above it first. */
-  stays: boolean
+  /** A window that comes has none above it yet, one that is to close closes them first. */
+  carries: boolean
   /** Above another window nothing fades: both may go at once with their screen, and the upper one must be gone first. */
   fades: boolean
 }
 
-export const createGround = (): Ground => ({ place: createPlace(), stays: true, fades: true })
+export const createGround = (): Ground => ({ place: createPlace(), carries: true, fades: true })
 
 const app = createGround()
 export const GroundContext = createContext(app)
@@ -48,7 +50,7 @@ export function usePlaceInTurn(wanted: boolean) {
   const [above] = useState(createPlace)
   const isTaken = useSyncExternalStore(place.subscribe, place.isTaken)
   const isCovered = useSyncExternalStore(above.subscribe, above.isTaken)
-  const [visible, setVisible] = useState(false)
+  const [state, setState] = useState<'away' | 'coming' | 'there'>('away')
   const holds = useRef(false)
   const [leave] = useState(() => () => {
     if (!holds.current) return
@@ -56,27 +58,34 @@ export function usePlaceInTurn(wanted: boolean) {
     place.take(false)
   })
 
-  const opens = wanted && below.stays
+  const opens = wanted && below.carries
   useLayoutEffect(() => {
-    if (opens && !visible && !isTaken && !place.isTaken()) {
+    if (opens && state === 'away' && !isTaken && !place.isTaken()) {
       holds.current = true
       place.take(true)
-      setVisible(true)
+      setState('coming')
     }
-    if (!opens && visible && !isCovered) setVisible(false)
-  }, [opens, visible, isTaken, isCovered, place])
+    if (!opens && state === 'there' && !isCovered) setState('away')
+  }, [opens, state, isTaken, isCovered, place])
   useEffect(() => {
-    if (visible || !holds.current) return
-    const timer = setTimeout(leave, SURELY_FADED)
+    if (state === 'there' || !holds.current) return
+    const timer = state === 'coming' ? setTimeout(setState, REFUSED, 'away') : setTimeout(leave, SURELY_FADED)
     return () => clearTimeout(timer)
-  }, [visible, leave])
+  }, [state, leave])
   useEffect(() => () => void setTimeout(leave, FADE), [leave])
 
-  const ground = useMemo(() => ({ place: above, stays: opens, fades: false }), [above, opens])
-  return { visible, ground, onDismiss: leave, animationType: below.fades ? 'fade' : 'none' } as const
+  const carries = opens && state === 'there'
+  const ground = useMemo(() => ({ place: above, carries, fades: false }), [above, carries])
+  return {
+    visible: state !== 'away',
+    ground,
+    onShow: () => setState((last) => (last === 'coming' ? 'there' : last)),
+    onDismiss: leave,
+    animationType: below.fades ? 'fade' : 'none',
+  } as const
 }
 
 const useOwnTime = (visible: boolean) =>
-  ({ visible, ground: app, onDismiss: undefined, animationType: 'fade' }) as const
+  ({ visible, ground: app, onShow: undefined, onDismiss: undefined, animationType: 'fade' }) as const
 
 export const usePlace = isAndroid ? useOwnTime : usePlaceInTurn
