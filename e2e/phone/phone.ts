@@ -54,6 +54,10 @@ function createNetwork(system: PhoneSystem, platform: string, tell: Tell) {
   return { isBusy: () => underWay.size > 0, module: { sendRequest: system === 'ios' ? ios : android } }
 }
 
+/** Takes away what the phones' engine does not know. */
+export const missing =
+  "for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) delete Array.prototype[name]"
+
 /**
  * The app as a phone runs it: its own bundle in an engine that knows no browser, over stand-ins for the phone's native
  * code, with a simulated platform of its own.
@@ -63,7 +67,7 @@ export async function openPhone(system: PhoneSystem) {
   const code = readFileSync(`${folder}/${readdirSync(folder)[0]}`, 'utf8')
   const simulator = await startSimulator({ port: 0 })
   const errors: string[] = []
-  const surface = createSurface()
+  const surface = createSurface(system === 'ios', (problem) => errors.push(problem))
   const callable = new Map<string, () => Record<string, (...given: unknown[]) => void>>()
   const tell: Tell = (event, ...data) =>
     callable
@@ -96,6 +100,8 @@ export async function openPhone(system: PhoneSystem) {
     RN$LegacyInterop_UIManager_getConstants: () => ({ RNCMaskedView: { NativeProps: {} } }),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ NativeProps: {} }),
   })
+  // The phones' engine is older than this one.
+  runInContext(missing, engine)
   runInContext(code, engine)
   callable.get('AppRegistry')?.().runApplication?.('main', { rootTag: 1, initialProps: {}, fabric: true })
 

@@ -10,8 +10,43 @@ export interface PhoneView {
 
 type Hear = (handle: unknown, event: string, payload: object) => void
 
-/** A screen that keeps what is drawn on it, and tells each new view its size. */
-export function createSurface() {
+/** Milliseconds that a window takes to come or go. */
+const FADE = 300
+
+/**
+ * The windows of an iPhone: each place, the app or another window, carries one at a time. What comes too early never
+ * appears, and what goes too early stays as an invisible layer.
+ */
+function createWindows(send: (view: PhoneView, event: string) => void, refuse: (problem: string) => void) {
+  const standing = new Map<number, { view: PhoneView; below: number; moves: boolean }>()
+  const isBusy = (place: number) =>
+    standing.get(place)?.moves || [...standing.values()].some(({ below }) => below === place)
+
+  return (found: { view: PhoneView; below: number }[]) => {
+    for (const [tag, window] of standing) {
+      if (window.moves || found.some(({ view }) => view.tag === tag)) continue
+      if (isBusy(tag)) refuse('A window stays as an invisible layer.')
+      window.moves = true
+      setTimeout(() => {
+        standing.delete(tag)
+        send(window.view, 'topDismiss')
+      }, FADE)
+    }
+    for (const { view, below } of found) {
+      if (standing.has(view.tag)) continue
+      if (isBusy(below)) refuse('A window never appears.')
+      const window = { view, below, moves: true }
+      standing.set(view.tag, window)
+      setTimeout(() => {
+        window.moves = false
+        send(view, 'topShow')
+      }, FADE)
+    }
+  }
+}
+
+/** A screen that keeps what is drawn on it, and tells each new view its size. An iPhone is strict with windows. */
+export function createSurface(isIphone: boolean, refuse: (problem: string) => void) {
   let shown: PhoneView[] = []
   let hear: Hear = () => {}
   const measured = new Set<number>()
@@ -31,6 +66,13 @@ export function createSurface() {
       send(view, 'topLayout', { layout: { x: 0, y: 0, width: 375, height: 300 } })
     }
   }
+
+  const windowsIn = (among: PhoneView[], below = 0): { view: PhoneView; below: number }[] =>
+    among.flatMap((view) => {
+      if (view.type !== 'ModalHostView') return windowsIn(view.children, below)
+      return view.props.visible ? [{ view, below }, ...windowsIn(view.children, view.tag)] : []
+    })
+  const follow = createWindows(send, refuse)
 
   return {
     views,
@@ -57,6 +99,7 @@ export function createSurface() {
       completeRoot: (_root: number, set: PhoneView[]) => {
         shown = set
         setTimeout(measure)
+        if (isIphone) setTimeout(() => follow(windowsIn(shown)))
       },
       registerEventHandler: (handler: Hear) => {
         hear = handler
