@@ -119,6 +119,16 @@ describe.each(workspaces)('in "%s"', (workspace) => {
     expect(relaunched).not.toHaveBeenCalled()
   })
 
+  test('an answer that Android no longer waits for is late, too', async () => {
+    const { defaults } = clients[workspace].httpInstance
+    const { adapter } = defaults
+    defaults.adapter = async () => {
+      throw Object.assign(new Error('Network Error'), { request: { responseText: 'timeout' } })
+    }
+    await expect(run()).rejects.toBe('请求超时，请稍后重试')
+    defaults.adapter = adapter
+  })
+
   test.each(['A0220', 'Z0100', 'A0200'])('code %s ends the session', async (code) => {
     const token = await login(workspace)
     simulator.faults.add({ code, errorMsg: '请重新登录' })

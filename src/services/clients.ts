@@ -17,6 +17,9 @@ import { logResponse } from './requestLog'
 const TIMEOUT = 10_000
 const SESSION_ENDED = [AUTH_ERROR_1, AUTH_ERROR_2, AUTH_ERROR_3]
 
+/** Android ends a call in time, but React Native reports it as a broken connection: only this text tells them apart. */
+const isLateOnAndroid = (request?: { responseText?: string }) => request?.responseText === 'timeout'
+
 function createClient(workspace: Workspace): Request {
   const rules = client[workspace]
   const store = stores[workspace]
@@ -54,9 +57,9 @@ function createClient(workspace: Workspace): Request {
     return Promise.reject(isForUsers(data.errorMsg) ? data.errorMsg : FAILED)
   }
 
-  function fail({ config, message, response }: AxiosError) {
+  function fail({ config, message, request, response }: AxiosError) {
     if (message === CANCELED || isForUsers(message)) return Promise.reject(message)
-    if (!response) return Promise.reject(NO_CONNECTION)
+    if (!response) return Promise.reject(isLateOnAndroid(request) ? TIMED_OUT : NO_CONNECTION)
     console.log('Request failed: ', redact(config?.url), response.status)
     return Promise.reject(response.status < 500 ? FAILED : OUT_OF_ORDER)
   }
