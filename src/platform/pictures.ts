@@ -14,8 +14,11 @@ export interface CropArea {
 
 const formats = { JPEG: SaveFormat.JPEG, PNG: SaveFormat.PNG, WEBP: SaveFormat.WEBP }
 
+/** The addresses that Android gives the photos of its album have no ending. */
+const isPng = (uri: string) => (uri.startsWith('content:') ? new File(uri).type === 'image/png' : /\.png$/i.test(uri))
+
 /** A PNG stays one: as a JPEG its transparent ground would turn black. */
-const formatFor = (uri: string, format?: ResizeOptions['format']) => (/\.png$/i.test(uri) ? 'PNG' : format)
+const formatFor = (uri: string, format?: ResizeOptions['format']) => (isPng(uri) ? 'PNG' : format)
 
 async function save(image: ImageRef, quality = 100, format: ResizeOptions['format'] = 'JPEG'): Promise<PictureFile> {
   const { uri, width, height } = await image.saveAsync({ compress: quality / 100, format: formats[format] })
