@@ -3,15 +3,18 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withAndroidStyle
 const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest
 const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles
 
-/** What a user can change in Android's settings for texts. The app would start anew each time. */
-const TEXT_SETTINGS = ['fontScale', 'fontWeightAdjustment', 'layoutDirection', 'locale']
+/**
+ * What changes with Android's settings for texts, and with a keyboard or a code scanner that is connected. The app would
+ * start anew each time.
+ */
+const BEARABLE = ['fontScale', 'fontWeightAdjustment', 'layoutDirection', 'locale', 'navigation']
 
 /** The app is Chinese, light, upright and its texts are of one size, whatever Android is set to. */
 export const withOwnLook: ConfigPlugin = (config) => {
   const changed = withAndroidManifest(config, (android) => {
     const activity = getMainActivityOrThrow(android.modResults).$
-    const bearable = new Set([...(activity['android:configChanges']?.split('|') ?? []), ...TEXT_SETTINGS])
-    activity['android:configChanges'] = [...bearable].join('|')
+    const changes = new Set([...(activity['android:configChanges']?.split('|') ?? []), ...BEARABLE])
+    activity['android:configChanges'] = [...changes].join('|')
 
     const application = getMainApplicationOrThrow(android.modResults)
     // A phone whose language runs from right to left would turn the pages round.
