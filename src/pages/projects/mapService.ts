@@ -2,6 +2,7 @@ import { AMAP_KEY, AmapApi } from '@/config/environment'
 import type { AddressPick } from '@/services/endpoints/contracts.records'
 import { entriesOf } from '@/utils/entriesOf'
 import { FAILED, NO_CONNECTION } from '@/utils/failures'
+import { inTime } from '@/utils/inTime'
 
 /** The service sends an empty list where it knows no text. */
 type Told = string | readonly never[]
@@ -39,7 +40,7 @@ async function ask<Answer>(path: string, query: Record<string, string>, signal: 
   const values = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
   let answer: Answer & { infocode?: string }
   try {
-    const response = await fetch(`${AmapApi.host}${path}?${values.join('&')}`, { signal })
+    const response = await fetch(`${AmapApi.host}${path}?${values.join('&')}`, { signal: inTime(signal) })
     answer = await response.json()
   } catch {
     throw NO_CONNECTION
