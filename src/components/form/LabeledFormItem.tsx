@@ -32,7 +32,10 @@ interface Props {
   showBottomLine?: boolean
 }
 
-const share = ({ span = 0 }: Column) => (span > 0 ? (`${(span / 24) * 100}%` as const) : undefined)
+/** A phone may find shares of exactly 100 % too wide for a row, and put the field below its label. */
+const ROW = 99.9
+
+const share = ({ span = 0 }: Column) => (span > 0 ? (`${(span / 24) * ROW}%` as const) : undefined)
 
 /** A row of a form: a label, a field and what is wrong with it. */
 export function LabeledFormItem(props: Props) {

@@ -69,7 +69,8 @@ const styles = StyleSheet.create({
     alignContent: 'space-evenly',
   },
   cell: {
-    width: (Dimension.deviceW - 16) / 7,
+    // Whole, as a phone may find seven exact sevenths too wide for a row.
+    width: Math.floor((Dimension.deviceW - 16) / 7),
     height: CELL_HEIGHT,
     justifyContent: 'center',
     alignItems: 'center',

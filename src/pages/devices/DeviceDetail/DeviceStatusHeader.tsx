@@ -89,7 +89,8 @@ const styles = StyleSheet.create({
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 6, marginTop: 6 },
   fact: { flexDirection: 'row' },
   wide: { width: '58%' },
-  narrow: { width: '42%' },
+  // A phone may find shares of exactly 100 % too wide for a row.
+  narrow: { width: '41.9%' },
   besideControl: { marginRight: 54 },
   control: { position: 'absolute', right: 0, bottom: 0 },
   value: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },

@@ -40,7 +40,8 @@ const EDGE = 16
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: EDGE },
   cell: {
-    width: (Dimension.deviceW - 2 * EDGE - 2 * GAP) / 3,
+    // Whole, as a phone may find three exact thirds too wide for a row.
+    width: Math.floor((Dimension.deviceW - 2 * EDGE - 2 * GAP) / 3),
     height: 84,
     alignItems: 'center',
     justifyContent: 'center',

@@ -53,8 +53,8 @@ const Reading = ({ text, color = HIGH }: { text: string; color?: string }) => (
 )
 
 const styles = StyleSheet.create({
-  // Eight in a row.
-  place: { width: '12.5%', paddingHorizontal: 3, paddingBottom: 9 },
+  // Eight in a row; a phone may find eight exact eighths too wide for it.
+  place: { width: '12.49%', paddingHorizontal: 3, paddingBottom: 9 },
   cell: { height: 56, alignItems: 'center', justifyContent: 'center', borderRadius: 3 },
   position: { fontSize: 14, lineHeight: 40, textAlign: 'center' },
   text: { fontSize: 12, lineHeight: 18, color: Colors.white },
