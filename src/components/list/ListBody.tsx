@@ -152,7 +152,7 @@ function EndFooter({ rows, loading, noMore, failed, onRetry, taller }: StateProp
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
-  nothing: { flexBasis: 'auto', backgroundColor: 'transparent' },
+  nothing: { backgroundColor: 'transparent' },
   more: { height: 56, alignItems: 'center', justifyContent: 'center' },
   end: { marginTop: 10, marginBottom: 42 },
 })

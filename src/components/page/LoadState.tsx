@@ -35,6 +35,7 @@ export function LoadState({ request, failed = request && hasFailed(request), onR
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Not `flex`: on a phone that would leave nothing of a given height.
+  place: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 160, height: 160, marginBottom: 16 },
 })

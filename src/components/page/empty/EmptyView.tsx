@@ -31,7 +31,9 @@ export function EmptyView({ source, desc, style, imgStyle, textStyle }: EmptyVie
 
 const styles = StyleSheet.create({
   box: {
-    flex: 1,
+    // Not `flex`: on a phone that would leave nothing of a given height.
+    flexGrow: 1,
+    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 60,

@@ -64,7 +64,7 @@ function Reasons({ reasons, onConfirm }: { reasons: readonly RejectReason[]; onC
 }
 
 const styles = StyleSheet.create({
-  waiting: { flexGrow: 0, flexBasis: 'auto', height: 280 },
+  waiting: { height: 280 },
   list: { maxHeight: 320 },
   foot: { paddingTop: 12, paddingHorizontal: 16 },
   button: { borderRadius: Dimension.radiusBase },

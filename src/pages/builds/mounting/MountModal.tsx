@@ -107,7 +107,7 @@ function Editor({ draftId, node, onClose }: Required<Pick<Props, 'onClose' | 'no
 
 const styles = StyleSheet.create({
   sheet: { maxHeight: Math.min(720, 0.7 * Dimension.deviceH) },
-  waiting: { flex: 0, minHeight: 260 },
+  waiting: { minHeight: 260 },
   list: { flexGrow: 0, flexShrink: 1, minHeight: 80 },
   rows: { paddingHorizontal: 16, paddingBottom: 8 },
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: 40 },
