@@ -34,7 +34,7 @@ export default function SingleStationInfo() {
   })
   const [powers, loadPowers] = useLoad(theories.powers, { station_id: id })
   return (
-    <PageContainer title={detailTitle} backgroundColor={Colors.white}>
+    <PageContainer title={detailTitle} backgroundColor={Colors.white} safeAreaShown>
       <InfoTitle>{station.data?.data?.alias}</InfoTitle>
       {showTab && <ListTabs tabs={tabs} activeKey={view} onPress={({ key }) => setView(key)} style={styles.tabs} />}
       {view === 'basicInfo' && <StationBasicInfoView request={station} onRetry={loadStation} />}

@@ -38,7 +38,7 @@ export default function MsDetail() {
   const message: Partial<MessageRecord> = request.data?.data ?? {}
   const { stationId, deviceCode } = message
   return (
-    <PageContainer title="告警事件" headerTransparent barStyle="dark-content" backgroundColor="#F6F8FD">
+    <PageContainer title="告警事件" headerTransparent barStyle="dark-content" backgroundColor="#F6F8FD" safeAreaShown>
       <Image source={getBackgroundImg(String(message.messageLevel))} resizeMode="stretch" style={styles.ground} />
       <Text numberOfLines={2} style={styles.station}>
         {message.stationName}

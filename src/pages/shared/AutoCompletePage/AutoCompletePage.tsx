@@ -32,7 +32,7 @@ export default function AutoCompletePage() {
   const { matches, failed, search } = useMatches(props)
 
   return (
-    <PageContainer title={title} barStyle="dark-content" backgroundColor={Colors.white}>
+    <PageContainer title={title} barStyle="dark-content" backgroundColor={Colors.white} safeAreaShown>
       <SearchInput placeholder={`请输入${title}`} onChangeText={search} style={styles.box} />
       <AboveKeyboard>
         {props.fetch && !matches ? (

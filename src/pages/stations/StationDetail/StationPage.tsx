@@ -25,7 +25,7 @@ import { useStationTab } from './useStationTab'
 interface Props extends StationLoad {
   stationId: string
   tabs: readonly StationTab[]
-  /** It loads anew whenever the user returns to the app. */
+  /** It stands above the app's tabs, and loads anew whenever the user returns to the app. */
   isHome?: boolean
   /** At the right end of the header, once for each ground. */
   headerRight?: { onPicture: ReactElement; onWhite: ReactElement }
@@ -76,6 +76,7 @@ export function StationPage({
   const Content = tabs.find(({ key }) => key === open?.key)?.Content
   return (
     <ClearHeaderPage
+      safeAreaShown={!isHome}
       headerRight={headerRight}
       refreshControl={
         <MyRefreshControl isFullScreenPullRefresh refreshing={refreshing} failed={failed} onRefresh={refresh} />
