@@ -47,7 +47,8 @@ const height = Dimension.deviceH * 0.85
 export const CALENDAR_HEIGHT = height - 200
 
 const styles = StyleSheet.create({
-  sheet: { height, maxHeight: height },
+  // Grows by the room that a phone needs at its lower edge.
+  sheet: { minHeight: height, maxHeight: Dimension.deviceH },
   calendar: { height: CALENDAR_HEIGHT },
   footer: { height: 120, justifyContent: 'center', paddingHorizontal: 16 },
   range: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 12 },
