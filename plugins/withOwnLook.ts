@@ -19,6 +19,9 @@ export const withOwnLook: ConfigPlugin = (config) => {
     const application = getMainApplicationOrThrow(android.modResults)
     // A phone whose language runs from right to left would turn the pages round.
     application.$['android:supportsRtl'] = 'false'
+    // Folded, or beside another app, the app would be cut off: it is drawn for the screen on which it starts. Android
+    // scales it then.
+    application.$['android:resizeableActivity'] = 'false'
     // Android 16 lets no other app decide how it stands on a tablet or an unfolded phone.
     const upright = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY'
     Object.assign(application, { property: [{ $: { 'android:name': upright, 'android:value': 'true' } }] })
