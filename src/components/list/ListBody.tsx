@@ -12,6 +12,7 @@ import { Empty } from '@/components/page/Empty'
 import { Footer } from '@/components/page/Footer'
 import { LoadingIcon } from '@/components/page/LoadingIcon'
 import { LoadState } from '@/components/page/LoadState'
+import { useLowerEdge } from '@/components/page/lowerEdge'
 import { RetryButton } from '@/components/page/RetryButton'
 import { MyFlatList, type MyFlatListProps } from '@/components/pull-refresh/MyFlatList'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
@@ -72,6 +73,7 @@ export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBody
   )
   const onRest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => goOnAtEnd(nativeEvent)
   const { onScroll, renderItem, extraData, progressViewOffset = 0 } = listProps
+  const visibleHeight = height - progressViewOffset - useLowerEdge()
   // A browser also scrolls without a drag: by wheel and keys, which may reach the end before this is heard of.
   const onBrowserScroll = useCallback<OnScroll>(
     (scroll) => {
@@ -108,7 +110,7 @@ export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBody
         }
         ListFooterComponent={<EndFooter {...state} taller={taller} onRetry={pages.retry} />}
         ListEmptyComponent={
-          <Nothing {...state} onRetry={pages.retry} style={[styles.nothing, { height: height - progressViewOffset }]} />
+          <Nothing {...state} onRetry={pages.retry} style={[styles.nothing, { height: visibleHeight }]} />
         }
         onEndReached={pages.loadNext}
         onEndReachedThreshold={0.05}

@@ -7,6 +7,7 @@ import { TabIcon } from '@/components/basic/tabs/TabIcon'
 import { Colors } from '@/theme/index'
 import { DEFAULT_SCREEN_OPTIONS } from './DEFAULT_SCREEN_OPTIONS'
 import { getDefaultHeaderHeight } from './getDefaultHeaderHeight'
+import { ClearOfLowerEdge } from './lowerEdge'
 import { PageContainer } from './PageContainer'
 import { returnByName } from './stack/returnByName'
 
@@ -67,14 +68,16 @@ export function BottomTabs({ tabs, initialRouteName }: BottomTabsProps) {
   )
   return (
     <PageContainer headerShown={false} barStyle={null}>
-      <Tab.Navigator
-        UNSTABLE_router={router}
-        initialRouteName={initialRouteName}
-        screenOptions={TAB_SCREEN_OPTIONS}
-        tabBar={(props) => <TabBar {...props} />}
-      >
-        {screens}
-      </Tab.Navigator>
+      <ClearOfLowerEdge value={true}>
+        <Tab.Navigator
+          UNSTABLE_router={router}
+          initialRouteName={initialRouteName}
+          screenOptions={TAB_SCREEN_OPTIONS}
+          tabBar={(props) => <TabBar {...props} />}
+        >
+          {screens}
+        </Tab.Navigator>
+      </ClearOfLowerEdge>
     </PageContainer>
   )
 }

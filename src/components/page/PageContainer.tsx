@@ -7,6 +7,7 @@ import { Colors } from '@/theme/index'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { Boundary } from './Boundary'
 import { type HeaderProps, headerOptions } from './header/headerOptions'
+import { ClearOfLowerEdge } from './lowerEdge'
 import { PageFailure } from './PageFailure'
 import { PageStatusBar } from './PageStatusBar'
 
@@ -92,7 +93,7 @@ export function PageContainer({
   if (!safeAreaShown) return page
   return (
     <SafeAreaView edges={['bottom']} style={[styles.page, { backgroundColor: safeAreaBgColor ?? background }]}>
-      {page}
+      <ClearOfLowerEdge value={true}>{page}</ClearOfLowerEdge>
     </SafeAreaView>
   )
 }

@@ -2,6 +2,7 @@ import type { Ref } from 'react'
 import { FlatList, type FlatListProps } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
+import { useRoomAtEnd } from '@/components/page/lowerEdge'
 import { PullRefreshBase } from './PullRefreshBase'
 import { type PullScrollOptions, usePullScroll } from './usePullScroll'
 
@@ -14,7 +15,14 @@ export interface MyFlatListProps<Row>
   ref?: Ref<FlatList<Row>>
 }
 
-export function MyFlatList<Row>({ refreshControl, onScroll, scrollOffset, ref, ...props }: MyFlatListProps<Row>) {
+export function MyFlatList<Row>({
+  refreshControl,
+  onScroll,
+  scrollOffset,
+  contentContainerStyle,
+  ref,
+  ...props
+}: MyFlatListProps<Row>) {
   const { settings, scrollRef, handler, pull } = usePullScroll({
     refreshControl,
     onScroll,
@@ -25,6 +33,7 @@ export function MyFlatList<Row>({ refreshControl, onScroll, scrollOffset, ref, .
     <AnimatedList
       scrollEventThrottle={16}
       {...(props as FlatListProps<unknown>)}
+      contentContainerStyle={useRoomAtEnd(contentContainerStyle)}
       ref={scrollRef as never}
       onScroll={handler}
     />

@@ -2,6 +2,7 @@ import type { ComponentRef, Ref } from 'react'
 import type { ScrollView, ScrollViewProps } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
+import { useRoomAtEnd } from '@/components/page/lowerEdge'
 import { PullRefreshBase } from './PullRefreshBase'
 import type { RefreshControlElement } from './useNeedPullRefresh'
 import { type OnScroll, usePullScroll } from './usePullScroll'
@@ -12,9 +13,17 @@ export interface MyScrollViewProps extends Omit<ScrollViewProps, 'refreshControl
   ref?: Ref<ComponentRef<typeof ScrollView>>
 }
 
-export function MyScrollView({ refreshControl, onScroll, ref, ...props }: MyScrollViewProps) {
+export function MyScrollView({ refreshControl, onScroll, contentContainerStyle, ref, ...props }: MyScrollViewProps) {
   const { settings, scrollRef, handler, pull } = usePullScroll({ refreshControl, onScroll, ref })
-  const view = <Animated.ScrollView scrollEventThrottle={16} {...props} ref={scrollRef as never} onScroll={handler} />
+  const view = (
+    <Animated.ScrollView
+      scrollEventThrottle={16}
+      {...props}
+      contentContainerStyle={useRoomAtEnd(contentContainerStyle)}
+      ref={scrollRef as never}
+      onScroll={handler}
+    />
+  )
   if (!settings) return view
   return (
     <PullRefreshBase {...pull} settings={settings}>

@@ -22,18 +22,14 @@ interface Props {
 
 /** A ranking on a white sheet before its banner. */
 export function RankingFrame({ month, choice, radius = 12, children }: Props) {
-  const { top, bottom } = useSafeAreaInsets()
+  const { top } = useSafeAreaInsets()
   const canGoBack = useNavigation().canGoBack()
   return (
     <PageContainer headerShown={false} backgroundColor={Colors.white}>
       <DropdownGround style={styles.page}>
         <Image source={banner} fadeDuration={0} style={styles.banner} />
         <MonthCard month={month} />
-        <View
-          style={[styles.sheet, { borderTopLeftRadius: radius, borderTopRightRadius: radius, paddingBottom: bottom }]}
-        >
-          {children}
-        </View>
+        <View style={[styles.sheet, { borderTopLeftRadius: radius, borderTopRightRadius: radius }]}>{children}</View>
         <View style={[styles.head, { top }]}>
           <HeaderLeft canGoBack={canGoBack} backImg={backArrow} />
           <View style={styles.choice}>{choice}</View>

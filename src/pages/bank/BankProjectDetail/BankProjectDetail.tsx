@@ -43,7 +43,13 @@ export default function BankProjectDetail() {
   }, [returnToList, shown])
   useHardwareBackEffect(leave)
   return (
-    <PageContainer title={name ?? ''} headerTitleAlign="left" backgroundColor={Colors.bgLight} onBack={leave}>
+    <PageContainer
+      title={name ?? ''}
+      headerTitleAlign="left"
+      backgroundColor={Colors.bgLight}
+      safeAreaShown
+      onBack={leave}
+    >
       <ProjectContext value={project}>
         <Tabs
           tabs={tabs}

@@ -12,7 +12,7 @@ const bodies: PerWorkspace<() => React.JSX.Element> = { '3.0': PhoneSwitch, '2.0
 export default function MsSetting() {
   const Switches = bodies[useWorkspace().id]
   return (
-    <PageContainer title="消息设置" headerShown barStyle="dark-content" backgroundColor={Colors.white}>
+    <PageContainer title="消息设置" headerShown barStyle="dark-content" backgroundColor={Colors.white} safeAreaShown>
       <NotificationBanner />
       <Switches />
     </PageContainer>

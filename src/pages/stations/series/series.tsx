@@ -36,7 +36,7 @@ export default function Series() {
   const [tab, setTab] = useState<(typeof tabs)[number]['key']>('detail')
   const { strings, request, load, toggle } = useStrings()
   return (
-    <PageContainer title="组串信息" backgroundColor={Colors.white}>
+    <PageContainer title="组串信息" backgroundColor={Colors.white} safeAreaShown>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.head}>
           <Text role="heading" style={styles.name}>

@@ -30,7 +30,7 @@ export default function TodoDetail() {
   )
   const todo = data?.data
   return (
-    <PageContainer title="待办详情" backgroundColor={Colors.white}>
+    <PageContainer title="待办详情" backgroundColor={Colors.white} safeAreaShown>
       {todo ? <Details todo={todo} /> : <LoadState failed={!loading} onRetry={load} />}
     </PageContainer>
   )
