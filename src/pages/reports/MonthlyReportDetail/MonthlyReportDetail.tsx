@@ -1,9 +1,9 @@
 import { useMemo } from 'react'
-import { type ListRenderItem, SectionList } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { type ListRenderItem, SectionList, StyleSheet } from 'react-native'
 import { ListRow } from '@/components/list/ListRow'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { LoadState } from '@/components/page/LoadState'
+import { useRoomAtEnd } from '@/components/page/lowerEdge'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
@@ -28,7 +28,6 @@ const sections = { AssetsOverview, AssetsProfit, Suggestion }
 /** What a month brought to the user's stations, told as a letter. */
 export default function MonthlyReportDetail() {
   const { id } = useParams<'MonthlyReportDetail'>()
-  const { bottom } = useSafeAreaInsets()
   const [request, load] = useLoad(useApi().monthlyReport.show, { reportId: id })
   const report = request.data?.data ?? undefined
   const findings = useMemo(() => listFindings(report?.lumoraRecommendInfo), [report])
@@ -36,7 +35,7 @@ export default function MonthlyReportDetail() {
   return (
     <PageContainer title="" headerTransparent barStyle="dark-content" backgroundColor="#E9F3FF">
       <SectionList
-        contentContainerStyle={{ flexGrow: 1, paddingBottom: 16 + bottom }}
+        contentContainerStyle={useRoomAtEnd(styles.page)}
         ListHeaderComponent={
           <>
             <ReportHeader report={report} />
@@ -61,3 +60,5 @@ export default function MonthlyReportDetail() {
     </PageContainer>
   )
 }
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, paddingBottom: 16 } })
