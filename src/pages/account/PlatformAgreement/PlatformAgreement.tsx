@@ -17,7 +17,7 @@ export default function PlatformAgreement() {
   const service = type === 'service'
   const document = service ? configAssets.platformServiceAgreement : configAssets.PrivacyPolicy
   return (
-    <PageContainer title={service ? '平台服务协议' : '隐私政策'}>
+    <PageContainer title={service ? '平台服务协议' : '隐私政策'} safeAreaShown safeAreaBgColor={Colors.white}>
       <View style={styles.page}>
         <WebContent
           source={{ uri: environments['2.0'].protocolUrl + document }}

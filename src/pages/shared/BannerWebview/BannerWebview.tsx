@@ -9,7 +9,7 @@ import { FloatingBack } from '../FloatingBack'
 export default function BannerWebview() {
   const { protocolUrl } = environments[useWorkspace().id]
   return (
-    <PageContainer headerShown={false} backgroundColor={Colors.transparent}>
+    <PageContainer headerShown={false} backgroundColor={Colors.transparent} safeAreaShown>
       <WebContent source={{ uri: `${protocolUrl}webanner` }} startInLoadingState showsVerticalScrollIndicator={false} />
       <FloatingBack />
     </PageContainer>

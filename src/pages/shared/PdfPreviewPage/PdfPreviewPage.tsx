@@ -39,7 +39,7 @@ export default function PdfPreviewPage() {
     </Pressable>
   )
   return (
-    <PageContainer title="PDF预览" headerRight={deletable ? deleteButton : undefined}>
+    <PageContainer title="PDF预览" safeAreaShown headerRight={deletable ? deleteButton : undefined}>
       <PdfDocument
         uri={pdf}
         style={styles.document}
