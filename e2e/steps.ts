@@ -18,8 +18,12 @@ export async function heard(what: string, happened: () => boolean | Promise<bool
  */
 export const reachable = (page: Page) => page.getByTestId('tap-shield').first().waitFor({ state: 'detached' })
 
-/** Waits until nothing that slides out beside an element moves it any more. */
+/**
+ * Waits until nothing that slides out beside an element moves it any more. It stands clear of the bars then: a click that
+ * has to scroll it out from under them first may be taken for a part of the scroll.
+ */
 export async function standStill(element: Locator) {
+  await element.evaluate((one) => one.scrollIntoView({ block: 'center' }))
   const place = async () => JSON.stringify(await element.boundingBox())
   for (let before = '', now = await place(); now !== before; ) {
     await element.page().waitForTimeout(500)

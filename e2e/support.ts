@@ -58,6 +58,10 @@ const shiftedClock = (shift: number) => `{
   }
 }`
 
+/** Takes away what the phones' engine does not know. */
+export const missing =
+  "for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) delete Array.prototype[name]"
+
 /** Points at the edges of a phone that the clock and Android's three buttons lie on: no tap there reaches the app. */
 const bars = { top: 47, bottom: 48 }
 
@@ -101,6 +105,7 @@ export async function openApp({
   await context.addInitScript("Object.defineProperty(XMLHttpRequest.prototype, 'timeout', { set() {} })")
   // Texts of the platform stand in frames without a storage.
   if (!introduction) await context.addInitScript("if (self === top) localStorage.setItem('introduced', 'true')")
+  await context.addInitScript(missing)
   await context.addInitScript(showBars)
   const page = await context.newPage()
   const session = await context.newCDPSession(page)

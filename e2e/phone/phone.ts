@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { request } from 'node:http'
 import { createContext, runInContext } from 'node:vm'
 import { startSimulator } from '../../simulator/server'
-import { type Account, accounts, PASSWORD } from '../support'
+import { type Account, accounts, missing, PASSWORD } from '../support'
 import { expo, nativeModules, worklets } from './natives'
 import { createSurface, type PhoneView } from './surface'
 
@@ -53,10 +53,6 @@ function createNetwork(system: PhoneSystem, platform: string, tell: Tell) {
   }
   return { isBusy: () => underWay.size > 0, module: { sendRequest: system === 'ios' ? ios : android } }
 }
-
-/** Takes away what the phones' engine does not know. */
-export const missing =
-  "for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) delete Array.prototype[name]"
 
 /**
  * The app as a phone runs it: its own bundle in an engine that knows no browser, over stand-ins for the phone's native

@@ -29,10 +29,10 @@ test('who watches a PV system sees its fault, turns back the days and finds it w
     await page.getByRole('button', { name: '后一天' }).click()
     await page.getByText('2026-06-16', { exact: true }).waitFor()
 
-    const months = page.locator('iframe').last()
+    const months = page.getByTestId('chart').last()
     await months.click({ position: { x: 150, y: 120 } })
     await page.waitForTimeout(500)
-    assert.ok(await months.contentFrame().getByText('实际发电量:').isVisible(), 'the first tap tells the figures')
+    assert.ok(await months.getByText('实际发电量:').isVisible(), 'the first tap tells the figures')
     await page.getByRole('tab', { name: '月理论发电量' }).click()
     await page.getByRole('tab', { name: '日发电量', exact: true }).click()
     await page.getByText('月理论发电量').waitFor({ state: 'hidden' })
