@@ -1,4 +1,4 @@
-import { BarChart, LineChart, PieChart } from 'echarts/charts'
+import { BarChart, LineChart, PieChart, RadarChart } from 'echarts/charts'
 import {
   DataZoomComponent,
   GridComponent,
@@ -15,7 +15,7 @@ import { revive } from './revive'
 import { theme } from './theme'
 
 // What options ask for, and no more: phones run all of it for each chart.
-use([BarChart, LineChart, PieChart, CanvasRenderer])
+use([BarChart, LineChart, PieChart, RadarChart, CanvasRenderer])
 use([GridComponent, TooltipComponent, LegendComponent, DataZoomComponent, MarkPointComponent])
 
 export interface DrawnChart {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { heard, pullToRefresh } from '../../steps'
+import { chartIn, heard, pullToRefresh } from '../../steps'
 import { openApp } from '../../support'
 
 /** A station with PV, a storage and chargers. */
@@ -26,6 +26,9 @@ test('a storage is looked at from its figures down to one battery, and each card
     await page.getByText('告警0').waitFor()
     await pullToRefresh(page, `/storage/run/v1/${STORAGE}/device/statistic`)
 
+    const clusters = chartIn(page)
+    await clusters.locator('canvas').click({ position: { x: 156, y: 50 } })
+    await clusters.getByText(/^1#储能柜/).waitFor()
     await page.getByRole('button', { name: '选择电池簇' }).click()
     await page.getByRole('button', { name: '展开' }).click()
     await page.getByRole('button', { name: '展开' }).first().click()
