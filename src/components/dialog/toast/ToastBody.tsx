@@ -3,7 +3,7 @@ import { Image, StyleSheet, View, type ViewStyle } from 'react-native'
 import ok from '@/assets/img/components/icon-ok.png'
 import warning from '@/assets/img/components/icon-warning.png'
 import { Text } from '@/components/text/Text'
-import { Colors, Dimension } from '@/theme/index'
+import { Colors, Dimension, scaleFont } from '@/theme/index'
 import type { ToastHintType } from './queue'
 
 /** What differs between the app's toasts and those of the component package. */
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   },
   box: {
     pointerEvents: 'none',
-    width: 120,
+    width: scaleFont(120),
     // Room for seven characters, as most messages have.
     paddingHorizontal: 8,
     paddingVertical: 24,
