@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
+import { useEvent } from '@/hooks/useEvent'
 import type { DrawnChart } from '../../../web-pages/chart/index'
 import type { ChartPageHandle, ChartPageProps } from './ChartPage.types'
 import { loadChartCode } from './chartCode'
@@ -19,9 +20,10 @@ export function ChartPage({ ref, settings, size, backgroundColor, onMessage }: C
     reload: () => setRound((last) => last + 1),
   }))
 
+  const tell = useEvent(onMessage)
   const start = useEffectEvent((main: HTMLElement) => {
-    chart.current = window.drawChart(main, chartStart(settings, size), onMessage)
-    onMessage({ type: 'ready' })
+    chart.current = window.drawChart(main, chartStart(settings, size), tell)
+    tell({ type: 'ready' })
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each round draws anew
   useEffect(() => {
