@@ -7,4 +7,5 @@ export const theme = {
   bar: { defaultBarGap: '20%' },
   line: { symbolSize: 4 },
   pie: { radius: [0, '75%'] },
+  radar: { radius: '75%' },
 }

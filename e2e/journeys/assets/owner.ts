@@ -12,7 +12,9 @@ test('an owner turns through his stations, and looks at what one has earned back
   const [first, second] = stations
   assert.ok(first && second)
   const asked = ({ id }: typeof first) => simulator.requests.filter(({ path }) => path.includes(`${id}/info`)).length
-  const opened = (screen: string) => heard(`${screen} is open`, () => simulator.tracked.at(-1)?.componentId === screen)
+  // The tab in it is reported at once, too.
+  const opened = (screen: string) =>
+    heard(`${screen} is open`, () => simulator.tracked.slice(-2).some(({ componentId }) => componentId === screen))
   try {
     await app.login('owner')
     simulator.faults.add({ path: `${first.id}/info/relation`, status: 500, times: 1 })
