@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Locator, Page, Request, Response } from 'playwright-core'
+import type { Simulator } from '../simulator/server'
 
 const REST_MS = 250
 const PATIENCE_MS = 5000
@@ -11,6 +12,10 @@ export async function heard(what: string, happened: () => boolean | Promise<bool
     await new Promise((resolve) => setTimeout(resolve, 100))
   assert.ok(await happened(), what)
 }
+
+/** What the last visit to a screen told. Its tabs report themselves right after it. */
+export const lastVisit = ({ tracked }: Simulator, screen: string) =>
+  tracked.findLast(({ componentId }) => componentId === screen)
 
 /**
  * Waits until the screen takes taps anywhere. What has just appeared takes none for a moment, and only what is done to

@@ -1,4 +1,3 @@
-import { loadChartCode } from '@/components/chart/chartCode'
 import { appStorage } from '@/store/appStorage'
 import { CURRENT_USER_VERSION } from '@/utils/constants'
 
@@ -14,7 +13,6 @@ export function fetchAhead() {
     import('./launch/HHome'),
     import('./tabs/TabsNavigationCenter'),
     fetchHome(),
-    loadChartCode(),
   ]
   // What fails here is fetched again by the screen that needs it, which can tell the user.
   void Promise.allSettled(parts)

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { spanAgo } from '../../../simulator/world/calendar'
 import { survivesOutage } from '../../outage'
-import { heard, standStill } from '../../steps'
+import { heard, lastVisit, standStill } from '../../steps'
 import { openApp } from '../../support'
 
 test('an owner turns through his stations, and looks at what one has earned back, earns each day and does now', async () => {
@@ -12,9 +12,7 @@ test('an owner turns through his stations, and looks at what one has earned back
   const [first, second] = stations
   assert.ok(first && second)
   const asked = ({ id }: typeof first) => simulator.requests.filter(({ path }) => path.includes(`${id}/info`)).length
-  // The tab in it is reported at once, too.
-  const opened = (screen: string) =>
-    heard(`${screen} is open`, () => simulator.tracked.slice(-2).some(({ componentId }) => componentId === screen))
+  const opened = (screen: string) => heard(`${screen} is open`, () => lastVisit(simulator, screen) !== undefined)
   try {
     await app.login('owner')
     simulator.faults.add({ path: `${first.id}/info/relation`, status: 500, times: 1 })

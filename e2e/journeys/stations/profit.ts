@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { survivesOutage } from '../../outage'
-import { heard, pullToRefresh } from '../../steps'
+import { heard, lastVisit, pullToRefresh } from '../../steps'
 import { openApp } from '../../support'
 
 /** A station with sun, storage and charging piles. */
@@ -13,7 +13,6 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: t
 test('an owner looks from a station to its systems, and on to bill and analysis', async () => {
   const app = await openApp()
   const { page, simulator } = app
-  const opened = () => simulator.tracked.at(-1)
   try {
     await app.login('owner')
     await app.open('StationDetail', { stationId: STATION })
@@ -33,13 +32,15 @@ test('an owner looks from a station to its systems, and on to bill and analysis'
     await page.getByText('本月消纳率').waitFor()
     await page.getByText('月发电量', { exact: true }).waitFor()
     await page.getByText('电量分析').click()
-    await heard('the analysis is open', () => opened()?.componentId === 'RevenueAnalysis')
-    assert.match(JSON.stringify(opened()?.param), /"systemId":"100051".*"type":"pvEDetail".*"selectPoint":"m"/)
+    const analysis = () => lastVisit(simulator, 'RevenueAnalysis')
+    await heard('the analysis is open', () => analysis() !== undefined)
+    assert.match(JSON.stringify(analysis()?.param), /"systemId":"100051".*"type":"pvEDetail".*"selectPoint":"m"/)
     await page.goBack()
 
     await page.getByText('点击查看上月电费账单详情').click()
-    await heard('the bill is open', () => opened()?.componentId === 'AccountBillDetail')
-    assert.deepEqual(opened()?.param, { id: `${STATION}1202605` })
+    const bill = () => lastVisit(simulator, 'AccountBillDetail')
+    await heard('the bill is open', () => bill() !== undefined)
+    assert.deepEqual(bill()?.param, { id: `${STATION}1202605` })
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { heard, leaveAndReturn } from '../../steps'
+import { followRequests, heard, leaveAndReturn } from '../../steps'
 import { openApp } from '../../support'
 
 const photo = 'src/assets/img/components/empty-sample.png'
@@ -51,6 +51,7 @@ test('another station in the open page leaves nothing of the first, however late
 test('a station that another one covered is as it was, and has been visited once', async () => {
   const app = await openApp()
   const { page, simulator } = app
+  const settled = followRequests(page)
   const [first, second] = simulator.world.stations
   const visits = () => simulator.tracked.filter(({ componentId }) => componentId === 'StationDetail').length
   const tabs = () => page.getByRole('tab').filter({ visible: true }).allInnerTexts()
@@ -65,6 +66,7 @@ test('a station that another one covered is as it was, and has been visited once
     simulator.faults.add({ path, spoil: (data) => ({ ...(data as object), permissions: [] }) })
     await app.open('Monitor', { stationId: second?.id })
     await page.getByText('系统监测').waitFor()
+    await settled()
     assert.equal(visits(), 1)
     const asked = simulator.requests.length
     await page.goBack()

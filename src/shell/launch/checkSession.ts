@@ -1,3 +1,4 @@
+import { loadChartCode } from '@/components/chart/chartCode'
 import { clients } from '@/services/clients'
 import type { TenantProduct, UserInfo } from '@/services/endpoints/account.records'
 import type { SignedContract } from '@/services/endpoints/assets.records'
@@ -32,6 +33,8 @@ export async function checkSession(workspace: Workspace, signal: AbortSignal): P
   // Neither needs the verdict, and each would cost another way to the platform and back.
   const signed = signedContracts(workspace, token, signal)
   if (token) askPermissions(workspace, token)
+  // What the home's charts run comes while the platform answers. Where it fails, the first chart tries again.
+  loadChartCode().catch(() => {})
   try {
     await status
   } catch (error) {
