@@ -49,6 +49,7 @@ export function PeriodPages({ stationId, period, Page, onChange, ...header }: Pr
       returnTitleStyle="light"
       barStyle="light-content"
       backgroundColor={Colors.bgLight}
+      safeAreaShown
     >
       <Image source={configAssets.headerImg} fadeDuration={0} style={styles.background} />
       <View style={[styles.tabs, { marginTop: useHeaderHeight() }]}>
