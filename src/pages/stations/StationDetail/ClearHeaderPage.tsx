@@ -9,8 +9,6 @@ interface Props {
   /** At the right end of the header, once for each ground. */
   headerRight?: { onPicture: ReactElement; onWhite: ReactElement }
   refreshControl: RefreshControlElement
-  /** Keeps the page clear of the lower edge's safe area. */
-  safeAreaShown?: boolean
   children?: ReactNode
 }
 
@@ -18,7 +16,7 @@ interface Props {
 const CLEAR = 8
 
 /** A page that begins with a picture under its header. Only the header is drawn anew when it changes its ground. */
-export function ClearHeaderPage({ headerRight, refreshControl, safeAreaShown, children }: Props) {
+export function ClearHeaderPage({ headerRight, refreshControl, children }: Props) {
   const [scrolled, setScrolled] = useState(false)
   const watch = useCallback(({ contentOffset }: NativeScrollEvent) => setScrolled(contentOffset.y > CLEAR), [])
   return (
@@ -30,7 +28,6 @@ export function ClearHeaderPage({ headerRight, refreshControl, safeAreaShown, ch
       headerRight={scrolled ? headerRight?.onWhite : headerRight?.onPicture}
       barStyle={scrolled ? 'dark-content' : 'light-content'}
       backgroundColor="#F9FAFC"
-      safeAreaShown={safeAreaShown}
     >
       <MyScrollView showsVerticalScrollIndicator={false} onScroll={watch} refreshControl={refreshControl}>
         {children}

@@ -76,7 +76,6 @@ export function StationPage({
   const Content = tabs.find(({ key }) => key === open?.key)?.Content
   return (
     <ClearHeaderPage
-      safeAreaShown={!isHome}
       headerRight={headerRight}
       refreshControl={
         <MyRefreshControl isFullScreenPullRefresh refreshing={refreshing} failed={failed} onRefresh={refresh} />
