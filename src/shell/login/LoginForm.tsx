@@ -188,7 +188,7 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure, notice 
 /** Keeps the form above the keyboard. */
 function KeyboardArea({ children }: { children: ReactNode }) {
   const area = (
-    <KeyboardAvoidingView behavior="height" style={styles.page}>
+    <KeyboardAvoidingView behavior="height" style={styles.shrinking}>
       {children}
     </KeyboardAvoidingView>
   )
@@ -202,6 +202,8 @@ function KeyboardArea({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, flex: 1 },
+  // With `flexGrow` it would grow back behind the keyboard.
+  shrinking: { flex: 1 },
   picture: { width: '100%', height: (Dimension.deviceW * 414) / 750 },
   welcome: {
     marginTop: Dimension.deviceH * 0.09,
