@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useState } from 'react'
 import type { TextInputProps } from 'react-native'
 
 /** Letters that the words under way may take beyond the limit. */
@@ -6,32 +6,25 @@ const ROOM = 40
 
 /**
  * iOS counts the letters of a Chinese word that is still being typed, and refuses them: the last words of a full text
- * could never be chosen. Here they may pass the limit until the word stands, or the field is left.
+ * could never be chosen. Here they may pass the limit in the field until the word stands, or the field is left. The form
+ * never hears of them.
  */
 export function useTextLimit(props: TextInputProps): TextInputProps {
-  const {
-    maxLength = Number.POSITIVE_INFINITY,
-    keyboardType = 'default',
-    secureTextEntry,
-    onChangeText,
-    onBlur,
-  } = props
-  const fitting = useRef(props.value ?? props.defaultValue ?? '')
-  const latest = useRef('')
-  if (maxLength === Number.POSITIVE_INFINITY || keyboardType !== 'default' || secureTextEntry) return props
+  const { value, maxLength, keyboardType = 'default', secureTextEntry, onChangeText, onBlur } = props
+  const [underWay, setUnderWay] = useState<{ text: string; after: string }>()
+  if (value === undefined || maxLength === undefined || keyboardType !== 'default' || secureTextEntry) return props
 
   return {
     ...props,
     maxLength: maxLength + ROOM,
+    value: underWay?.after === value ? underWay.text : value,
     onChangeText(typed) {
-      const fits = typed.length <= maxLength
-      const text = fits || isUnderWay(typed, fitting.current) ? typed : typed.slice(0, maxLength)
-      if (text.length <= maxLength) fitting.current = text
-      latest.current = text
-      onChangeText?.(text)
+      if (typed.length > maxLength && isUnderWay(typed, value)) return setUnderWay({ text: typed, after: value })
+      setUnderWay(undefined)
+      onChangeText?.(typed.slice(0, maxLength))
     },
     onBlur(event) {
-      if (latest.current.length > maxLength) onChangeText?.(latest.current.slice(0, maxLength))
+      setUnderWay(undefined)
       onBlur?.(event)
     },
   }
