@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import type { ReactNode } from 'react'
 import { Animated, Image, Keyboard, Pressable, StyleSheet, View } from 'react-native'
 import close from '@/assets/img/components/icon-close.png'
 import { Button } from '@/components/basic/Button'
@@ -6,6 +6,7 @@ import { PressArea } from '@/components/basic/PressArea'
 import { Spacer } from '@/components/basic/Spacer'
 import { isText } from '@/components/text/isText'
 import { Text } from '@/components/text/Text'
+import { useKeyboardShown } from '@/hooks/useKeyboardShown'
 import { Colors, Dimension } from '@/theme/index'
 import { useAnimationOpacity } from './basic-modal/useAnimationOpacity'
 import { useAnimationVisible } from './basic-modal/useAnimationVisible'
@@ -124,20 +125,6 @@ function Card({
       </View>
     </View>
   )
-}
-
-function useKeyboardShown() {
-  const [shown, setShown] = useState(false)
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ]
-    return () => {
-      for (const listener of listeners) listener.remove()
-    }
-  }, [])
-  return shown
 }
 
 const styles = StyleSheet.create({

@@ -1,15 +1,15 @@
-import { KeyboardAvoidingView, type KeyboardAvoidingViewProps, StyleSheet } from 'react-native'
+import { type KeyboardAvoidingViewProps, StyleSheet } from 'react-native'
+import { ClearOfKeyboard } from '@/components/basic/ClearOfKeyboard'
 import { getDefaultHeaderHeight } from './getDefaultHeaderHeight'
 
-interface Props extends KeyboardAvoidingViewProps {
+interface Props extends Omit<KeyboardAvoidingViewProps, 'behavior'> {
   /** The page has no header above. */
   fromTop?: boolean
 }
 
 /** What is left of a page, as far as the keyboard leaves it free. */
 export const AboveKeyboard = ({ fromTop, style, ...props }: Props) => (
-  <KeyboardAvoidingView
-    behavior="padding"
+  <ClearOfKeyboard
     keyboardVerticalOffset={fromTop ? 0 : getDefaultHeaderHeight()}
     {...props}
     style={[styles.rest, style]}

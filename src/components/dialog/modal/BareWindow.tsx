@@ -1,7 +1,8 @@
 import { SafeAreaProviderCompat } from '@react-navigation/elements'
 import { type ReactElement, useEffect } from 'react'
-import { KeyboardAvoidingView, Modal, type ModalProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { Modal, type ModalProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { ClearOfKeyboard } from '@/components/basic/ClearOfKeyboard'
 import { PressArea } from '@/components/basic/PressArea'
 import { TapShield } from '@/components/page/TapShield'
 import { useInFront } from '@/hooks/useInFront'
@@ -55,14 +56,13 @@ export function BareWindow({
             style={StyleSheet.absoluteFill}
             onPress={maskClosable ? onRequestClose : undefined}
           />
-          <KeyboardAvoidingView
-            behavior="padding"
+          <ClearOfKeyboard
             enabled={coverable !== Number.POSITIVE_INFINITY}
             keyboardVerticalOffset={-coverable}
             style={[styles.backdrop, style]}
           >
             {children}
-          </KeyboardAvoidingView>
+          </ClearOfKeyboard>
           <TapShield />
           {visible && top}
         </SafeAreaProvider>
