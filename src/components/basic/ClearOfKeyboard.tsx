@@ -6,7 +6,7 @@ import { isAndroid } from '@/platform/system'
  * Keeps its content above the keyboard. On Android the toolkit would leave a gap as high as the phone's own bars when the
  * keyboard has gone.
  */
-export function ClearOfKeyboard({ enabled = true, ...props }: Omit<KeyboardAvoidingViewProps, 'behavior'>) {
+export function ClearOfKeyboard({ enabled = true, ...props }: KeyboardAvoidingViewProps) {
   const shown = useKeyboardShown()
-  return <KeyboardAvoidingView {...props} behavior="padding" enabled={enabled && (shown || !isAndroid)} />
+  return <KeyboardAvoidingView behavior="padding" {...props} enabled={enabled && (shown || !isAndroid)} />
 }

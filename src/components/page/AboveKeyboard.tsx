@@ -2,7 +2,7 @@ import { type KeyboardAvoidingViewProps, StyleSheet } from 'react-native'
 import { ClearOfKeyboard } from '@/components/basic/ClearOfKeyboard'
 import { getDefaultHeaderHeight } from './getDefaultHeaderHeight'
 
-interface Props extends Omit<KeyboardAvoidingViewProps, 'behavior'> {
+interface Props extends KeyboardAvoidingViewProps {
   /** The page has no header above. */
   fromTop?: boolean
 }
