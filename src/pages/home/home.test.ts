@@ -1,6 +1,10 @@
+import { act, renderHook } from '@testing-library/react-native'
 import { sumOfTasks } from '@/components/task/taskTiles'
+import { clients } from '@/services/clients'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import { countGroups } from './CareHome/deviceGroups'
+import { YEAR_MONTH_DAY_ENUM } from './ChartCard/curves'
+import { useCurves } from './ChartCard/useCurves'
 import { countsOf } from './EntryCard/useCardsInfo'
 import { rankItem } from './RankingCard/useRank'
 import { convertSeconds, mergeStations } from './StationStatusCard/stationStatus'
@@ -69,4 +73,14 @@ test('overdue tasks add to the others, and an unknown count is no 0', () => {
   expect(sumOfTasks({ overdueNotReceivedNum: 2, pendingNum: 3 }, counts)).toBe(5)
   expect(sumOfTasks({ pendingNum: 3 }, counts)).toBe(3)
   expect(sumOfTasks({ completedNum: 3 }, counts)).toBe('--')
+})
+
+test('the curves can be asked for again when only the share beside them has not come', async () => {
+  jest.spyOn(clients['3.0'], 'send').mockImplementation(async (_endpoint, params) => {
+    if (params && 'dateType' in params && params.dateType === 'total') throw '网络异常'
+    return { code: '00000', data: {} } as never
+  })
+  const { result } = renderHook(() => useCurves(SYSTEM_TYPE_ENUM.DistributedPV, YEAR_MONTH_DAY_ENUM.day))
+  await act(async () => {})
+  expect(result.current.request).toEqual({ data: undefined, loading: false, error: '网络异常' })
 })

@@ -48,6 +48,7 @@ export function useCurves(systemType: SYSTEM_TYPE_ENUM, period: YEAR_MONTH_DAY_E
   const isCurrent = answer?.systemType === systemType && answer.period === period
   const loading = rate.loading || curves.loading
   const error = curves.error ?? rate.error
+  const lacksRate = systemType === SYSTEM_TYPE_ENUM.DistributedPV && !rate.data && rate.error !== undefined
   // The last curves stay until the chosen ones take their place; after a failure they would be taken for them.
   const drawn = isCurrent || loading || !error ? answer : undefined
   const content = useMemo(() => {
@@ -64,7 +65,7 @@ export function useCurves(systemType: SYSTEM_TYPE_ENUM, period: YEAR_MONTH_DAY_E
   return {
     ...content,
     totalRate: numberOf(rate.data?.data?.systemCurveData?.[0]?.value),
-    request: { data: isCurrent ? answer : undefined, loading, error },
+    request: { data: isCurrent && !lacksRate ? answer : undefined, loading, error },
     load,
     start,
   }
