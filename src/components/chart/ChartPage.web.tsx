@@ -32,10 +32,7 @@ export function ChartPage({ ref, settings, size, backgroundColor, onMessage }: C
     main.addEventListener('click', (click) => click.stopPropagation())
     ;(place.current as unknown as HTMLElement).append(main)
     let gone = false
-    loadChartCode().then(
-      () => gone || start(main),
-      (error) => console.warn(error),
-    )
+    void loadChartCode().then(() => gone || start(main))
     return () => {
       gone = true
       chart.current?.dispose()

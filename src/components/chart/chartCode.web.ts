@@ -1,18 +1,21 @@
+const PAUSE_MS = 3000
+
 let loaded: Promise<void> | undefined
 
-/** Loads the code of the chart page into the app's own, once for all charts. */
+/** Loads the code of the chart page into the app's own, once for all charts. After an outage they still come. */
 export function loadChartCode() {
-  loaded ??= new Promise((resolve, reject) => {
-    const script = document.createElement('script')
-    script.src = '/pages/chart.js'
-    script.onload = () => resolve()
-    script.onerror = () => {
-      // The next chart tries again.
-      loaded = undefined
-      script.remove()
-      reject(new Error('The code of the charts is not there.'))
+  loaded ??= new Promise((resolve) => {
+    const load = () => {
+      const script = document.createElement('script')
+      script.src = '/pages/chart.js'
+      script.onload = () => resolve()
+      script.onerror = () => {
+        script.remove()
+        setTimeout(load, PAUSE_MS)
+      }
+      document.head.append(script)
     }
-    document.head.append(script)
+    load()
   })
   return loaded
 }

@@ -33,8 +33,8 @@ export async function checkSession(workspace: Workspace, signal: AbortSignal): P
   // Neither needs the verdict, and each would cost another way to the platform and back.
   const signed = signedContracts(workspace, token, signal)
   if (token) askPermissions(workspace, token)
-  // What the home's charts run comes while the platform answers. Where it fails, the first chart tries again.
-  loadChartCode().catch(() => {})
+  // What the home's charts run comes while the platform answers.
+  void loadChartCode()
   try {
     await status
   } catch (error) {
