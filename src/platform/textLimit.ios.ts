@@ -21,7 +21,7 @@ export function useTextLimit(props: TextInputProps): TextInputProps {
     onChangeText(typed) {
       if (typed.length > maxLength && isUnderWay(typed, value)) return setUnderWay({ text: typed, after: value })
       setUnderWay(undefined)
-      onChangeText?.(typed.slice(0, maxLength))
+      onChangeText?.(cut(typed, value, maxLength))
     },
     onBlur(event) {
       setUnderWay(undefined)
@@ -30,10 +30,28 @@ export function useTextLimit(props: TextInputProps): TextInputProps {
   }
 }
 
-/** Whether a text has grown by nothing but letters, as they stand there before a word is chosen. */
-function isUnderWay(text: string, before: string) {
+/** Where a text differs from the one before. */
+function changeIn(text: string, before: string) {
   let start = 0
   while (start < before.length && text[start] === before[start]) start++
-  const end = text.length - (before.length - start)
-  return text.slice(end) === before.slice(start) && /^[a-z'\s]+$/i.test(text.slice(start, end))
+  let rest = before.length - start
+  while (!text.slice(start).endsWith(before.slice(before.length - rest))) rest--
+  return { start, end: text.length - rest }
+}
+
+/** Whether a text has grown by nothing but letters, as they stand there before a word is chosen. */
+function isUnderWay(text: string, before: string) {
+  const { start, end } = changeIn(text, before)
+  return end - start === text.length - before.length && /^[a-z'\s]+$/i.test(text.slice(start, end))
+}
+
+/** Takes what is too much from what was typed last, wherever that stands: the end of the text is no less worth. */
+function cut(text: string, before: string, limit: number) {
+  const excess = text.length - limit
+  const { start, end } = changeIn(text, before)
+  if (excess <= 0) return text
+  // A text that was too long already.
+  if (end - excess < start) return text.slice(0, limit)
+  // No half of an emoji stays.
+  return text.slice(0, end - excess).replace(/[\ud800-\udbff]$/, '') + text.slice(end)
 }

@@ -5,25 +5,39 @@ import { useTextLimit } from './textLimit.ios'
 
 let written = ''
 
-function Field() {
-  const [value, setValue] = useState('电站')
+function Field({ first }: { first: string }) {
+  const [value, onChangeText] = useState(first)
   written = value
-  return <TextInput testID="field" {...useTextLimit({ maxLength: 3, value, onChangeText: setValue })} />
+  return <TextInput {...useTextLimit({ value, onChangeText, maxLength: 6 })} testID="field" />
 }
 
-test('letters of a word under way may pass the limit in the field, but never reach the form', () => {
-  render(<Field />)
-  const field = screen.getByTestId('field')
-  const type = (text: string) => {
-    fireEvent.changeText(field, text)
-    return [field.props.value, written]
-  }
-  expect(type('电站g')).toEqual(['电站g', '电站g'])
-  expect(type('电站gao')).toEqual(['电站gao', '电站g'])
-  expect(type('电站高')).toEqual(['电站高', '电站高'])
-  expect(type('电站高ya')).toEqual(['电站高ya', '电站高'])
-  expect(type('电站高压')).toEqual(['电站高', '电站高'])
-  type('电站高ya')
-  fireEvent(field, 'blur')
-  expect([field.props.value, written]).toEqual(['电站高', '电站高'])
+test.each([
+  ['a word at the end is chosen from its letters', '逆变器', ['逆变器gu zhang', '逆变器故障'], '逆变器故障'],
+  ['a word that has no room is left out', '逆变器已更换', ['逆变器已更换wan', '逆变器已更换完'], '逆变器已更换'],
+  [
+    'a word in the middle costs none of the end',
+    '逆变器已更换',
+    ['逆变器feng ji已更换', '逆变器风机已更换'],
+    '逆变器已更换',
+  ],
+  [
+    'a word replaces what there was room for of its letters',
+    '逆变器更换',
+    ['逆变器y更换', '逆变器yi更换', '逆变器已更换'],
+    '逆变器已更换',
+  ],
+  ['as much of a pasted text stays as there is room for', '逆变器更换', ['逆变器已经更换'], '逆变器已更换'],
+  ['half an emoji is none', '已更换风扇', ['已更换风扇👍'], '已更换风扇'],
+])('%s', (_, first, typed, left) => {
+  render(<Field first={first} />)
+  for (const text of typed) fireEvent.changeText(screen.getByTestId('field'), text)
+  expect([screen.getByTestId('field').props.value, written]).toEqual([left, left])
+})
+
+test('letters beyond the limit never reach the form, and go with the focus', () => {
+  render(<Field first="逆变器已更换" />)
+  fireEvent.changeText(screen.getByTestId('field'), '逆变器wan已更换')
+  expect([screen.getByTestId('field').props.value, written]).toEqual(['逆变器wan已更换', '逆变器已更换'])
+  fireEvent(screen.getByTestId('field'), 'blur')
+  expect(screen.getByTestId('field').props.value).toBe('逆变器已更换')
 })
