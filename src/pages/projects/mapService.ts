@@ -36,17 +36,14 @@ const GOOD = '10000'
 const text = (told?: Told | null) => (typeof told === 'string' ? told : '')
 
 /** Asks the outside service: it gets neither the platform's headers nor its token. */
-async function ask<Answer>(path: string, query: Record<string, string>, signal: AbortSignal) {
+async function ask<Answer>(path: string, query: Record<string, string>, signal: AbortSignal): Promise<Answer> {
   const values = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
-  let answer: Answer & { infocode?: string }
   try {
     const response = await fetch(`${AmapApi.host}${path}?${values.join('&')}`, { signal: inTime(signal) })
-    answer = await response.json()
+    return await response.json()
   } catch {
     throw NO_CONNECTION
   }
-  if (answer.infocode !== GOOD) throw FAILED
-  return answer
 }
 
 export function pickOf(place: Place): AddressPick {
@@ -62,17 +59,18 @@ export function pickOf(place: Place): AddressPick {
   }
 }
 
-/** Up to ten places of a city. */
+/** Up to ten places of a city; none where the service refuses the search, as it does one without words. */
 export async function findPlaces(keywords: string, city: string, signal: AbortSignal) {
   const query = { keywords, city, key: AMAP_KEY, extensions: 'all', offset: '10' }
-  const { pois } = await ask<{ pois?: Place[] }>(AmapApi.place, query, signal)
-  return entriesOf(pois).map(pickOf)
+  const { infocode, pois } = await ask<{ infocode?: string; pois?: Place[] }>(AmapApi.place, query, signal)
+  return infocode === GOOD ? entriesOf(pois).map(pickOf) : []
 }
 
 /** All cities of the country, province by province. */
 export async function findCities(signal: AbortSignal): Promise<City[]> {
   const query = { key: AMAP_KEY, keywords: '中国', subdistrict: '2' }
-  const answer = await ask<{ districts?: District[] }>(AmapApi.district, query, signal)
+  const answer = await ask<{ infocode?: string; districts?: District[] }>(AmapApi.district, query, signal)
+  if (answer.infocode !== GOOD) throw FAILED
   const [country] = entriesOf(answer.districts)
   return entriesOf(country?.districts).flatMap(({ districts }) =>
     entriesOf(districts).map(({ name, adcode }) => ({ name: text(name), adcode: text(adcode) })),
