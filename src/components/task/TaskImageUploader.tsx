@@ -1,6 +1,7 @@
 import type { Dispatch, SetStateAction } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import upload from '@/assets/img/media/upload.png'
+import { underLoading } from '@/components/dialog/useLoading'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { FileTiles } from '@/components/media/FileTiles'
 import { ImagesPicker } from '@/components/media/ImagesPicker'
@@ -41,7 +42,8 @@ export function TaskImageUploader({
   }
   const openAlbum = async () => {
     try {
-      add(await pickPhotos(room))
+      // They come long after the album has gone: a phone may have to fetch and convert them first.
+      add(await underLoading(pickPhotos(room)))
     } catch (error) {
       console.warn('The album cannot be opened:', error)
       toast('无法打开相册', SHORT, 'warning')
