@@ -1,20 +1,34 @@
+import { HeaderHeightContext } from '@react-navigation/elements'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Keyboard, StyleSheet } from 'react-native'
+import { WebContent } from '@/components/page/WebContent'
 import { ClearOfKeyboard } from './ClearOfKeyboard'
 
-test('on Android a content has its whole room again once the keyboard has gone', async () => {
+jest.mock('react-native-webview', () => ({ WebView: () => null }))
+
+const HEADER = 80
+const webPage = (
+  <HeaderHeightContext value={HEADER}>
+    <WebContent source={{ uri: 'https://a.example' }} />
+  </HeaderHeightContext>
+)
+
+test.each([
+  ['a content', <ClearOfKeyboard key="content" />, 0],
+  ['a web page below a header', webPage, HEADER],
+])('on Android %s has its whole room again once the keyboard has gone', async (_, content, above) => {
   const tell = new Map<string, (event: object) => void>()
   jest.spyOn(Keyboard, 'addListener').mockImplementation((name, hear) => {
     const hearers = [tell.get(name), hear as never]
     tell.set(name, (event) => hearers.forEach((each) => void each?.(event)))
     return { remove() {} } as never
   })
-  render(<ClearOfKeyboard testID="content" />)
-  const layout = { x: 0, y: 0, width: 375, height: 800 }
-  await act(async () => fireEvent(screen.getByTestId('content'), 'layout', { persist() {}, nativeEvent: { layout } }))
+  render(content)
+  const layout = { x: 0, y: 0, width: 375, height: 800 - above }
+  await act(async () => fireEvent(screen.root, 'layout', { persist() {}, nativeEvent: { layout } }))
   const room = async (event: string, screenY: number) => {
     await act(async () => tell.get(event)?.({ endCoordinates: { screenY } }))
-    return StyleSheet.flatten(screen.getByTestId('content').props.style).paddingBottom
+    return StyleSheet.flatten(screen.root.props.style).paddingBottom
   }
   // Without a keyboard the phone tells the height between its two bars. The first one has been open since before.
   expect(await room('keyboardDidHide', 728)).toBe(0)
