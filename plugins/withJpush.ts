@@ -7,19 +7,13 @@ import {
   withDangerousMod,
   withEntitlementsPlist,
 } from 'expo/config-plugins'
+import { insertBefore } from './insertBefore'
 
 interface JpushSettings {
   appKey: string
   channel: string
   /** Stands before each notification of Android: white on nothing, three pixels for each point. */
   sign: string
-}
-
-/** Puts text before a line that the project template is known to hold, once however often the project is made. */
-function insertBefore(source: string, line: string, text: string): string {
-  if (source.includes(text)) return source
-  if (!source.includes(line)) throw new Error(`The project template no longer holds "${line.trim()}".`)
-  return source.replace(line, () => text + line)
 }
 
 /** Android reads key and channel from the manifest; on iOS the app gives them itself. */

@@ -1,4 +1,11 @@
-import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withAndroidStyles } from 'expo/config-plugins'
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAndroidStyles,
+  withMainApplication,
+} from 'expo/config-plugins'
+import { insertBefore } from './insertBefore'
 
 const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest
 const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles
@@ -9,9 +16,23 @@ const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles
  */
 const BEARABLE = ['fontScale', 'fontWeightAdjustment', 'layoutDirection', 'locale', 'navigation']
 
+/**
+ * The toolkit makes the app light only after it has chosen the colour of Android's buttons: on a phone in dark mode they
+ * would be white, on a grey bar.
+ */
+const LIGHT_FROM_THE_START = `    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(
+      androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO
+    )
+`
+
 /** The app is Chinese, light, upright and its texts are of one size, whatever Android is set to. */
 export const withOwnLook: ConfigPlugin = (config) => {
-  const changed = withAndroidManifest(config, (android) => {
+  const light = withMainApplication(config, (android) => {
+    const { contents } = android.modResults
+    android.modResults.contents = insertBefore(contents, '    loadReactNative(this)\n', LIGHT_FROM_THE_START)
+    return android
+  })
+  const changed = withAndroidManifest(light, (android) => {
     const activity = getMainActivityOrThrow(android.modResults).$
     const changes = new Set([...(activity['android:configChanges']?.split('|') ?? []), ...BEARABLE])
     activity['android:configChanges'] = [...changes].join('|')
