@@ -27,8 +27,19 @@ export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> })
 }
 
 export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
-  return <NativeTextInput {...useTextLimit(props)} allowFontScaling={false} style={[styles.field, scaled(style)]} />
+  return (
+    <NativeTextInput
+      // An iPhone's number pad has no key to put it away. The toolkit would set an English one above some, none above others.
+      inputAccessoryViewButtonLabel="完成"
+      {...useTextLimit(props)}
+      allowFontScaling={false}
+      style={[styles.field, scaled(style)]}
+    />
+  )
 }
+
+/** For a field whose number pad goes by itself, or leaves no room for a bar above it. */
+export const withoutKeyboardBar = { inputAccessoryViewID: 'none' }
 
 const styles = StyleSheet.create({
   field: {

@@ -8,7 +8,7 @@ import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { Checkbox } from '@/components/form/Checkbox'
 import { Input } from '@/components/form/Input'
 import { PageContainer } from '@/components/page/PageContainer'
-import { Text } from '@/components/text/Text'
+import { Text, withoutKeyboardBar } from '@/components/text/Text'
 import { configAssets } from '@/config/brand'
 import { ENV } from '@/config/environment'
 import { useLang } from '@/hooks/useLang'
@@ -127,6 +127,7 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure, notice 
           <View style={styles.field}>
             <Text style={styles.prefix}>+86</Text>
             <Input
+              {...withoutKeyboardBar}
               autoFocus
               type="number"
               autoComplete="tel"
