@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useMemo, useState } from 'react'
+import { useLayoutEffect, useMemo, useState } from 'react'
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native'
 import arrowDown from '@/assets/img/media/arrow-down.png'
 import close from '@/assets/img/media/close.png'
@@ -46,6 +46,8 @@ export default function AlbumPage() {
   const rows = useMemo(() => convert2DArray(photos ?? [], COLUMNS), [photos])
   const [picked, setPicked] = useState<readonly string[]>([])
   const [cropped, setCropped] = useState<string>()
+  // Whoever draws a photo aside from the edge of an iPhone's screen does not want to leave.
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: !cropped }), [navigation, cropped])
 
   const pick = (uri: string, selected = false) =>
     setPicked(pickPhoto(picked, uri, selected, maxSelectionNum ?? Number.POSITIVE_INFINITY))
