@@ -47,4 +47,12 @@ test('what is shown belongs to the present parameters, and a failure can be trie
   expect([shown(), result.current[0].error]).toEqual(['three', undefined])
   act(retryAll)
   expect(calls).toHaveLength(4)
+
+  // As when one tap asks twice for the same.
+  let outcomes: Promise<boolean>[] = []
+  act(() => {
+    outcomes = [result.current[1](), result.current[1]()]
+  })
+  await settle(() => calls[5]?.answer('three again'))
+  expect([await Promise.all(outcomes), shown()]).toEqual([[true, true], 'three again'])
 })

@@ -1,4 +1,4 @@
-import { createContext, use, useCallback, useEffect, useState } from 'react'
+import { createContext, use, useCallback, useEffect, useRef, useState } from 'react'
 import type { Endpoint } from '@/services/endpoints/types'
 import { useRequest } from '@/services/useRequest'
 import { CANCELED, reasonOf } from '@/utils/failures'
@@ -11,6 +11,7 @@ export const RefreshContext = createContext(0)
 
 /** Nobody has asked yet. */
 const NOTHING = { data: undefined, loading: false, error: undefined }
+const UNASKED = Promise.resolve(false)
 
 const report = (reason: string) => console.log('Not loaded:', reason)
 const asGiven = (params: object) => params
@@ -33,18 +34,26 @@ export function useLoad<E extends Endpoint | undefined>(
   const fail = useEvent(onFailure)
   const write = useEvent(complete)
 
+  const latest = useRef(UNASKED)
+
   const loadQuietly = useCallback(
-    async (tell = report) => {
-      const known = JSON.parse(query)
-      if (!known) return false
-      try {
-        await run(write(known))
-        setAnswered(query)
-        return true
-      } catch (error) {
-        if (error !== CANCELED) tell(reasonOf(error))
-        return false
+    (tell = report) => {
+      const ask = async () => {
+        const known = JSON.parse(query)
+        if (!known) return false
+        try {
+          await run(write(known))
+          setAnswered(query)
+          return true
+        } catch (error) {
+          if (error === CANCELED) return latest.current !== own && latest.current
+          tell(reasonOf(error))
+          return false
+        }
       }
+      const own: Promise<boolean> = ask()
+      latest.current = own
+      return own
     },
     [run, query, write],
   )
