@@ -1,5 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useNavigation } from '@react-navigation/native'
 import { Image, StyleSheet, View } from 'react-native'
 import aboutUs from '@/assets/img/account/aboutUs.png'
 import certified from '@/assets/img/account/certifiedIcon.png'
@@ -14,12 +13,13 @@ import { LONG, useToast } from '@/components/dialog/useToast'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
 import { configAssets } from '@/config/brand'
+import { useFlush } from '@/hooks/useFlush'
+import { useLoad } from '@/hooks/useLoad'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { PersonalInfo } from '@/services/endpoints/account.records'
 import { useApi } from '@/services/useApi'
-import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors, Dimension, scaleFont } from '@/theme'
-import { reasonOf } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 
 const testId = (name: string) => `com.lumora.tavioapp:id/${name}`
@@ -29,17 +29,16 @@ export default function PersonHome() {
   const { subtitle, showsProjects, feedbackPermission } = useWorkspace().personal
   const navigation = useNavigation()
   const toast = useToast()
-  const [{ data }, load] = useRequest(useApi().user.userInfo)
+  const [{ data }, load] = useLoad(useApi().user.userInfo, {}, (reason) => toast(reason, LONG, 'warning'))
   const known = data !== undefined
   const person: PersonalInfo = data?.data ?? {}
   const mayGiveFeedback = !feedbackPermission || checkPermission(feedbackPermission)
 
   // After a failure the next visit tries again.
-  useFocusEffect(
-    useCallback(() => {
-      if (!known) load().catch((error) => toast(reasonOf(error), LONG, 'warning'))
-    }, [known, load, toast]),
-  )
+  const visits = useFlush()
+  useUpdateEffect(() => {
+    if (!known) void load()
+  }, [visits])
 
   return (
     <PageContainer headerShown={false}>
