@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { heard } from '../../steps'
+import { heard, leaveAndReturn } from '../../steps'
 import { accounts, openApp } from '../../support'
 
 test('after the consent a code logs in: not a wrong one, not without a network, but a pasted one', async () => {
@@ -52,6 +52,25 @@ test('after the consent a code logs in: not a wrong one, not without a network, 
     await page.reload()
     await home.waitFor()
     assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
+test('who logs in during an outage gets his name and all tabs when it is over', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const home = page.getByTestId('com.lumora.tavioapp:id/TabHome')
+  try {
+    const heal = ['permissions', 'user_info'].map((path) => simulator.faults.add({ path, cut: true }))
+    await app.login('owner')
+    await page.getByText('网络不给力，请稍后重试…').waitFor()
+    assert.equal(await home.count(), 0)
+
+    for (const end of heal) end()
+    await home.waitFor()
+    await leaveAndReturn(page)
+    await page.getByText('林知远').waitFor()
   } finally {
     await app.close()
   }

@@ -10,7 +10,7 @@ import { appStorage } from '@/store/appStorage'
 import { permissionListOf } from '@/store/productApps'
 import { stores } from '@/store/stores'
 import { PERMISSION_LIST } from '@/utils/constants'
-import { reasonOf } from '@/utils/failures'
+import { isUnanswered, reasonOf } from '@/utils/failures'
 import type { TabSpec } from '@/workspace/tabs'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { takePermissions } from '../launch/permissionsAhead'
@@ -18,6 +18,9 @@ import { permittedTabs } from './permittedTabs'
 
 /** One list for each product app, or a single one where there are none. */
 type Permissions = Partial<PermissionSet> & { dataList?: PermissionEntry[] }
+
+/** Milliseconds until a platform that has not answered is asked again: no button on the screen would do it. */
+const PAUSE = 5000
 
 /** Loads the user's permissions into the store and answers with the tabs that they open, as soon as they are known. */
 export function usePermittedTabs() {
@@ -28,11 +31,11 @@ export function usePermittedTabs() {
   const [failed, setFailed] = useState(false)
   const [round, setRound] = useState(0)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each round asks again
   useEffect(() => {
     const store = stores[id]
     // An answer that comes after the session has ended must not give its permissions to the next user.
     let left = false
+    let timer: ReturnType<typeof setTimeout> | undefined
 
     const open = (permissions?: PermissionEntry[]) => {
       store.dispatch(updatePermissionList(permissions ?? []))
@@ -56,20 +59,23 @@ export function usePermittedTabs() {
         )
       } catch (error) {
         if (left) return
+        if (isUnanswered(error)) timer = setTimeout(() => setRound(round + 1), PAUSE)
+        if (round > 0) return
         if (rules.toastsPermissionFailure) toast(reasonOf(error), LONG)
         else console.log('获取权限失败', error)
-        setFailed(true)
         // Only the platform itself takes rights away: until it answers, those of the last start count.
         const known = await appStorage.load<Permissions>({ key: PERMISSION_LIST }).catch(() => undefined)
         if (left) return
         if (known) receive(known)
         else open()
+        setFailed(true)
       }
     }
     void ask()
 
     return () => {
       left = true
+      clearTimeout(timer)
     }
   }, [id, rules, load, toast, round])
 
