@@ -45,3 +45,26 @@ test('a notification that starts the app opens its screen', async () => {
     await app.close()
   }
 })
+
+test('a form that is sent while a notification lies over it has gone when its user comes back', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const content = page.getByLabel('反馈内容', { exact: true })
+  try {
+    await app.login('owner')
+    await heard('the phone is known by its user', () => simulator.push.aliases.length === 1)
+    await app.open('SuggestionsPage')
+    await content.fill('曲线很清楚')
+    simulator.faults.add({ path: '/feedbacks', delay: 1500, times: 1 })
+    await page.getByRole('button', { name: '提交' }).click()
+    simulator.push.tap({ pageKey: 'ewMessage', params: { id: latestWarning(app) } })
+    await page.getByText('预警发生时间：').waitFor()
+    await page.getByText('提交成功').waitFor()
+    await page.keyboard.press('Escape')
+    await page.getByText('总计收益').waitFor()
+    assert.equal(await content.count(), 0)
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})

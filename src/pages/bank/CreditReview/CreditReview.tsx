@@ -10,6 +10,7 @@ import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
+import { useWhenInFront } from '@/hooks/useWhenInFront'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
@@ -34,6 +35,7 @@ export interface CreditReviewParams {
 export default function CreditReview() {
   const { id, name, periodId } = useParams<'CreditReview'>()
   const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const toast = useToast()
   const { financialBanks } = useApi()
   const [step, setStep] = useState(0)
@@ -49,8 +51,8 @@ export default function CreditReview() {
   const approveOnce = useDecision(id, financialBanks.getCreditList, loanStatus.toGrant)
   const [approving, passOn] = useSend(async () => {
     await approveOnce(() => approve({ id }))
-    if (navigation.isFocused()) navigation.navigate('LimitApproval', { id, name, periodId, isCreditReview: true })
-    else events.emit('savedLate')
+    if (!navigation.isFocused()) events.emit('savedLate')
+    whenInFront(() => navigation.navigate('LimitApproval', { id, name, periodId, isCreditReview: true }))
   })
 
   const [, reject] = useRequest(financialBanks.reject)
@@ -61,8 +63,8 @@ export default function CreditReview() {
     setChoosing(false)
     await rejectOnce(() => reject({ id, reasonNum }))
     // Not to the quota, from where the user may have come.
-    if (navigation.isFocused()) returnToList()
-    else events.emit('savedLate')
+    if (!navigation.isFocused()) events.emit('savedLate')
+    whenInFront(returnToList)
   })
 
   const isReport = step > 0

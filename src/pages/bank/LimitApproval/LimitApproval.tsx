@@ -8,6 +8,7 @@ import { Text } from '@/components/text/Text'
 import { useHardwareBackEffect } from '@/hooks/useHardwareBackEffect'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
+import { useWhenInFront } from '@/hooks/useWhenInFront'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
@@ -29,6 +30,7 @@ export interface LimitApprovalParams extends CreditReviewParams {
 export default function LimitApproval() {
   const { id, name, periodId, isCreditReview } = useParams<'LimitApproval'>()
   const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const toast = useToast()
   const [amount, setAmount] = useState('')
   const [confirming, setConfirming] = useState(false)
@@ -44,8 +46,8 @@ export default function LimitApproval() {
     })
     setConfirming(false)
     if (sent.current !== amount) toast('上次提交的额度已批复，本次修改未生效', LONG, 'warning')
-    if (navigation.isFocused()) navigation.navigate('BankProjectDetail', { id, name, periodId })
-    else events.emit('savedLate')
+    if (!navigation.isFocused()) events.emit('savedLate')
+    whenInFront(() => navigation.navigate('BankProjectDetail', { id, name, periodId }))
   })
 
   const reviewAgain = () => {

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { RadioSelectModal } from '@/components/dialog/RadioSelectModal'
@@ -11,6 +10,7 @@ import { AboveKeyboard } from '@/components/page/AboveKeyboard'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useSend } from '@/hooks/useSend'
+import { useWhenInFront } from '@/hooks/useWhenInFront'
 import type { PvCalculationInput } from '@/services/endpoints/calculation.records'
 import { Colors } from '@/theme'
 import { nameIn, priceModes, roofTypes } from '../choices'
@@ -32,7 +32,7 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
   const messages = messagesIn(form, provinces, detailed !== undefined)
 
   const commit = useCommit()
-  const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const navigate = useNavigate()
   const [sending, submit] = useSend(async () => {
     const entered = await complete()
@@ -42,7 +42,7 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
     if (wrong) return showField(wrong)
     const id = await commit(inputOf(entered))
     // Whoever has left in the meantime finds it in the history.
-    if (navigation.isFocused()) navigate('CalculationResult', { id })
+    whenInFront(() => navigate('CalculationResult', { id }))
   })
 
   function showField(name: string) {

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { underLoading } from '@/components/dialog/useLoading'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { useSend } from '@/hooks/useSend'
+import { useWhenInFront } from '@/hooks/useWhenInFront'
 import type { PeriodTime } from '@/services/endpoints/schedule.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -11,12 +12,13 @@ export type TimeType = 'expectTime' | 'finishTime'
 /** Publishes the dates of all periods at once, and leaves the screen. */
 export function useTimesPublication(stationId: string, timeType: TimeType) {
   const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const toast = useToast()
   const [, send] = useRequest(useApi().processControl[timeType])
   return useSend(async (times: readonly PeriodTime[]) => {
     const periodTimeList = times.map(({ id, [timeType]: periodDate }) => ({ periodDate, periodId: id }))
     await underLoading(send({ thing_id: stationId, periodTimeList }))
     toast('发布成功', LONG, 'success')
-    if (navigation.isFocused()) navigation.goBack()
+    whenInFront(navigation.goBack)
   })
 }

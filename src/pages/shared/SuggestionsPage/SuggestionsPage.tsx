@@ -11,6 +11,7 @@ import { FootBar, FootButton } from '@/components/page/FootBar'
 import { FormPage } from '@/components/page/FormPage'
 import { Text, TextInput } from '@/components/text/Text'
 import { useSend } from '@/hooks/useSend'
+import { useWhenInFront } from '@/hooks/useWhenInFront'
 import type { HeldFile } from '@/services/uploadFiles'
 import type { StoreState } from '@/store/stores'
 import { Colors, Dimension } from '@/theme'
@@ -96,6 +97,7 @@ export default function SuggestionsPage() {
 /** Checks and sends the form, then leaves the page; whatever goes wrong, the form stays as it is. */
 function useSubmit() {
   const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const toast = useToast()
   /** Share of the pictures, from 0 to 1. */
   const [uploaded, setUploaded] = useState(1)
@@ -108,7 +110,7 @@ function useSubmit() {
       setUploaded(pictures.length ? 0 : 1)
       await underLoading(send(feedback, pictures, setUploaded))
       toast('提交成功', SHORT, 'success')
-      if (navigation.isFocused()) navigation.goBack()
+      whenInFront(navigation.goBack)
     },
     SHORT,
     'warning',

@@ -4,6 +4,7 @@ import { useLoading } from '@/components/dialog/useLoading'
 import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
+import { useWhenInFront } from '@/hooks/useWhenInFront'
 import { appendNewPictures, type HeldFile, UPLOAD } from '@/services/uploadFiles'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -17,6 +18,7 @@ export function useLogSave() {
   const { type, id, images = [], pictureKeyList = [], from, outQuery, ...preset } = useParams<'EditDevOpsLog'>()
   const isNew = type === 'add'
   const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const toast = useToast()
   const [showLoading, closeLoading] = useLoading()
   const { devOpsLog } = useApi()
@@ -49,8 +51,8 @@ export function useLogSave() {
     setSaved(true)
     toast(isNew ? '提交成功' : '修改成功', LONG, 'success')
     await pause(LONG)
-    if (navigation.isFocused()) leave()
-    else events.emit('savedLate')
+    if (!navigation.isFocused()) events.emit('savedLate')
+    whenInFront(leave)
   }, LONG)
   return { saving, saved, save }
 }

@@ -10,6 +10,7 @@ import { Text } from '@/components/text/Text'
 import { useOnce } from '@/hooks/useOnce'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
+import { useWhenInFront } from '@/hooks/useWhenInFront'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
@@ -77,6 +78,7 @@ export function TaskButtons({ form, setForm, part }: Props) {
 function DeleteButton({ taskId, disabled }: { taskId: TaskFormState['id']; disabled: boolean }) {
   const toast = useToast()
   const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const { maintainTask } = useApi()
   const [, deleteTask] = useRequest(maintainTask.delete)
   const [, fetchTask] = useRequest(maintainTask.showDetail)
@@ -87,8 +89,8 @@ function DeleteButton({ taskId, disabled }: { taskId: TaskFormState['id']; disab
     await deleteOnce(() => deleteTask({ taskId }))
     close()
     toast('删除成功', SHORT)
-    if (navigation.isFocused()) navigation.goBack()
-    else events.emit('savedLate')
+    if (!navigation.isFocused()) events.emit('savedLate')
+    whenInFront(navigation.goBack)
   })
   return (
     <>

@@ -4,6 +4,7 @@ import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useCurrentLocation } from '@/hooks/useCurrentLocation'
 import { useOnce } from '@/hooks/useOnce'
 import { useSend } from '@/hooks/useSend'
+import { useWhenInFront } from '@/hooks/useWhenInFront'
 import type { HeldFile } from '@/services/uploadFiles'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -36,6 +37,7 @@ const nextButtons = { 接收: '完成', 完成: '确认', 确认: undefined } as
  */
 export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
   const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const toast = useToast()
   const rules = useWorkspace().tasks.editor
   const { maintainTask } = useApi()
@@ -94,8 +96,8 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
       const done = await underLoading(send())
       if (!rules.hasTypedRecords) events.emit('RefreshMaintainLog')
       toast(done, SHORT, 'success')
-      if (navigation.isFocused()) navigation.goBack()
-      else events.emit('savedLate')
+      if (!navigation.isFocused()) events.emit('savedLate')
+      whenInFront(navigation.goBack)
     },
     SHORT,
     'warning',
