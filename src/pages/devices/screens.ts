@@ -18,7 +18,7 @@ const screens: ScreenTable = {
     },
     subject: ['stationId', 'systemId'],
   },
-  SeriesInfo: { load: () => import('./SeriesInfo/SeriesInfo'), subject: ['inverterId'] },
+  SeriesInfo: { load: () => import('./SeriesInfo/SeriesInfo'), subject: ['inverterId'], isForm: true },
   EnergyStoreDeviceDetail: storageDevice,
   PCSDeviceDetail: storageDevice,
   BMSDeviceDetail: storageDevice,
