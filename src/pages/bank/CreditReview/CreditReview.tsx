@@ -51,7 +51,6 @@ export default function CreditReview() {
   const approveOnce = useDecision(id, financialBanks.getCreditList, loanStatus.toGrant)
   const [approving, passOn] = useSend(async () => {
     await approveOnce(() => approve({ id }))
-    if (!navigation.isFocused()) events.emit('savedLate')
     whenInFront(() => navigation.navigate('LimitApproval', { id, name, periodId, isCreditReview: true }))
   })
 
@@ -63,7 +62,6 @@ export default function CreditReview() {
     setChoosing(false)
     await rejectOnce(() => reject({ id, reasonNum }))
     // Not to the quota, from where the user may have come.
-    if (!navigation.isFocused()) events.emit('savedLate')
     whenInFront(returnToList)
   })
 

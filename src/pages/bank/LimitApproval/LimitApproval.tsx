@@ -46,7 +46,6 @@ export default function LimitApproval() {
     })
     setConfirming(false)
     if (sent.current !== amount) toast('上次提交的额度已批复，本次修改未生效', LONG, 'warning')
-    if (!navigation.isFocused()) events.emit('savedLate')
     whenInFront(() => navigation.navigate('BankProjectDetail', { id, name, periodId }))
   })
 

@@ -6,7 +6,6 @@ import { useWhenInFront } from '@/hooks/useWhenInFront'
 import type { TemplateAttribute } from '@/services/endpoints/templates.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
-import { events } from '@/utils/events'
 import { type ContractForm, recordOf } from './contractForm'
 import { contractAttributes } from './template'
 import { validityForm } from './validityForm'
@@ -26,7 +25,6 @@ export function useContractSave(id: string | number | undefined, template: reado
     await underLoading(send(id ? { ...contract, id } : contract))
     toast(id ? '项目修改成功' : '项目录入成功', SHORT, 'success')
     const list = StackActions.popTo('ContractManager', { update: Math.random() }, { merge: true })
-    if (!navigation.isFocused()) events.emit('savedLate')
     whenInFront(() => navigation.dispatch(list))
   })
 }

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
@@ -23,7 +22,6 @@ import { useRequest } from '@/services/useRequest'
 import type { StoreState } from '@/store/stores'
 import { Colors, Dimension } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
-import { events } from '@/utils/events'
 import { conditionsFor } from '../DevOpsLog/logQuery'
 import { datesOf, isRoutine, typeColor } from '../logs/logTypes'
 
@@ -129,7 +127,6 @@ const DevOpsDetailItem = ({ label, value, color, children, hideBottomLine }: Ite
 )
 
 function DeleteButton({ id, stationName = '' }: Pick<DevOpsLogRecord, 'id' | 'stationName'>) {
-  const navigation = useNavigation()
   const goBack = useGoBack()
   const whenInFront = useWhenInFront()
   const { devOpsLog } = useApi()
@@ -144,7 +141,6 @@ function DeleteButton({ id, stationName = '' }: Pick<DevOpsLogRecord, 'id' | 'st
   const [deleting, confirm] = useSend(async () => {
     await deleteOnce(() => deleteLog({ id }))
     setIsAsking(false)
-    if (!navigation.isFocused()) events.emit('savedLate')
     whenInFront(goBack)
   }, LONG)
   return (

@@ -51,7 +51,6 @@ export function useLogSave() {
     setSaved(true)
     toast(isNew ? '提交成功' : '修改成功', LONG, 'success')
     await pause(LONG)
-    if (!navigation.isFocused()) events.emit('savedLate')
     whenInFront(leave)
   }, LONG)
   return { saving, saved, save }

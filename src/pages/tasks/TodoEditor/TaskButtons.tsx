@@ -15,7 +15,6 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
-import { events } from '@/utils/events'
 import { isRefused } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { choosesObjects, isMadeOfAlarms, isMadeOfWarning, type SetTaskForm, type TaskFormState } from '../form/taskForm'
@@ -89,7 +88,6 @@ function DeleteButton({ taskId, disabled }: { taskId: TaskFormState['id']; disab
     await deleteOnce(() => deleteTask({ taskId }))
     close()
     toast('删除成功', SHORT)
-    if (!navigation.isFocused()) events.emit('savedLate')
     whenInFront(navigation.goBack)
   })
   return (

@@ -96,7 +96,6 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
       const done = await underLoading(send())
       if (!rules.hasTypedRecords) events.emit('RefreshMaintainLog')
       toast(done, SHORT, 'success')
-      if (!navigation.isFocused()) events.emit('savedLate')
       whenInFront(navigation.goBack)
     },
     SHORT,
