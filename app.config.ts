@@ -124,6 +124,8 @@ const config: ExpoConfig = {
           usesCleartextTraffic: environment === 'dev',
           // Those of phones. Emulators of other processors get theirs in development builds.
           buildArchs: ['armeabi-v7a', 'arm64-v8a'],
+          // The push service and other older libraries don't say which of their classes are looked up by name.
+          enableMinifyInReleaseBuilds: false,
         },
       },
     ],

@@ -1,4 +1,4 @@
-import { appendFileSync, copyFileSync, mkdirSync, readFileSync } from 'node:fs'
+import { appendFileSync, copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import {
   type ConfigPlugin,
@@ -37,9 +37,16 @@ const onAndroid: ConfigPlugin<JpushSettings> = (config, { appKey, channel, sign 
 }
 
 /** A tap on a notification may have started the app: the push library tells of it as soon as it is set up. */
-const keepTappedNotification = `    if let content = launchOptions?[.remoteNotification] as? NSDictionary {
+const keepTappedNotification = `  override func scene(
+    _ scene: UIScene,
+    willConnectTo session: UISceneSession,
+    options connectionOptions: UIScene.ConnectionOptions
+  ) {
+    if let content = connectionOptions.notificationResponse?.notification.request.content.userInfo {
       RCTJPushEventQueue.sharedInstance()._notificationQueue?.insert(content, at: 0)
     }
+    super.scene(scene, willConnectTo: session, options: connectionOptions)
+  }
 
 `
 
@@ -47,11 +54,7 @@ const onIos: ConfigPlugin = (config) => {
   let changed = withAppDelegate(config, (delegate) => {
     const insertions = [
       ['@main\n', 'import UserNotifications\n\n'],
-      [
-        '    return super.application(application, didFinishLaunchingWithOptions: launchOptions)\n',
-        keepTappedNotification,
-      ],
-      ['  // Linking API\n', readFileSync(join(__dirname, 'jpush.swift'), 'utf8')],
+      ['  public override func application(\n', readFileSync(join(__dirname, 'jpush.swift'), 'utf8')],
     ] as const
     for (const [line, text] of insertions)
       delegate.modResults.contents = insertBefore(delegate.modResults.contents, line, text)
@@ -61,7 +64,11 @@ const onIos: ConfigPlugin = (config) => {
     'ios',
     ({ modRequest, ...rest }) => {
       const { platformProjectRoot, projectName = '' } = modRequest
-      const header = join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`)
+      const folder = join(platformProjectRoot, projectName)
+      const scene = join(folder, 'SceneDelegate.swift')
+      const end = '  // Extension point for config plugins.\n'
+      writeFileSync(scene, insertBefore(readFileSync(scene, 'utf8'), end, keepTappedNotification))
+      const header = join(folder, `${projectName}-Bridging-Header.h`)
       const service = '#import "JPUSHService.h"\n#import "RCTJPushEventQueue.h"\n'
       if (!readFileSync(header, 'utf8').includes(service)) appendFileSync(header, service)
       return { modRequest, ...rest }

@@ -2,7 +2,7 @@
 import { join } from 'node:path'
 import { installChromium, installPackages } from './lib/install.mjs'
 import { root } from './lib/root.mjs'
-import { tool } from './lib/run.mjs'
+import { run } from './lib/run.mjs'
 
 await installPackages()
 process.env.CHROMIUM = installChromium()
@@ -10,7 +10,7 @@ const { buildWeb, webFolder } = await import('./lib/build.mjs')
 const emptyFolder = join(root, 'dist', 'empty-app')
 console.log('Building both apps …')
 await buildWeb()
-await tool('expo', ['export', '--platform', 'web', '--output-dir', emptyFolder, join(root, 'e2e/empty-app')], {
+await run('expo', ['export', '--platform', 'web', '--output-dir', emptyFolder, join(root, 'e2e/empty-app')], {
   capture: true,
 })
-await tool('tsx', ['e2e/bench.ts', webFolder, emptyFolder])
+await run('tsx', ['e2e/bench.ts', webFolder, emptyFolder])

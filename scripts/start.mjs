@@ -1,11 +1,11 @@
 // Installs what is missing, builds the app for the browser and serves it with the simulated platform.
 import { installPackages } from './lib/install.mjs'
 import { requirePlatformPort } from './lib/ports.mjs'
-import { tool } from './lib/run.mjs'
+import { run } from './lib/run.mjs'
 
 await requirePlatformPort('npm start')
 await installPackages()
 const { buildWeb, webFolder } = await import('./lib/build.mjs')
 console.log('Building the app …')
 await buildWeb()
-await tool('tsx', ['simulator/main.ts', '--app', webFolder, ...process.argv.slice(2)])
+await run('tsx', ['simulator/main.ts', '--app', webFolder, ...process.argv.slice(2)])

@@ -64,7 +64,7 @@ export const nativeModules = (networking: Members, stored: Map<string, string>, 
         osVersion: '18.0',
         interfaceIdiom: 'phone',
         uiMode: 'normal',
-        reactNativeVersion: { major: 0, minor: 85, patch: 0 },
+        reactNativeVersion: { major: 0, minor: 88, patch: 2 },
       }),
       PlatformLocalStorage: storage(stored),
       RNCAsyncStorage: storage(stored),
@@ -76,7 +76,7 @@ export const nativeModules = (networking: Members, stored: Map<string, string>, 
       ),
       StatusBarManager: withConstants({ HEIGHT: insets.top }, { setStyle: (style: string) => statusBar.push(style) }),
     },
-    /^(EX|NativePerformance|NativeReactDevTools|NativeUnimodule|Expo)/,
+    /^(EX|NativeReactDevTools|NativeUnimodule|Expo)/,
   )
 
 class EventEmitter {

@@ -78,6 +78,7 @@ export async function openPhone(system: PhoneSystem) {
     clearInterval,
     queueMicrotask,
     TextEncoder,
+    atob,
     // What the app still waits for ends with the test.
     setTimeout: (work: () => void, ms: number) => setTimeout(work, ms).unref(),
     setInterval: (work: () => void, ms: number) => setInterval(work, ms).unref(),

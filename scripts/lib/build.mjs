@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import buildSettings from '../../src/config/buildSettings.cjs'
 import { buildPages } from './pages.mjs'
 import { root } from './root.mjs'
-import { tool } from './run.mjs'
+import { run } from './run.mjs'
 
 const sources = [
   '.env.local',
@@ -32,7 +32,7 @@ async function build(folder, options, env = {}) {
   const isSame = existsSync(note) && readFileSync(note, 'utf8') === settings
   if (isSame && statSync(note).mtimeMs > Math.max(...sources.map((name) => newest(join(root, name))))) return
   buildPages()
-  await tool('expo', ['export', ...options, '--output-dir', folder], {
+  await run('expo', ['export', ...options, '--output-dir', folder], {
     capture: true,
     env: { EXPO_PUBLIC_APP_ENV: 'dev', ...env },
   })

@@ -3,25 +3,25 @@ import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { buildPhones, buildTamsu, buildWeb, webFolder } from './build.mjs'
 import { root } from './root.mjs'
-import { tool } from './run.mjs'
+import { run } from './run.mjs'
 
 const captured = { capture: true }
 
 export const quickChecks = {
-  'format and lint': () => tool('biome', ['ci', '--colors=off', '--diagnostic-level=warn', '.'], captured),
+  'format and lint': () => run('biome', ['ci', '--colors=off', '--diagnostic-level=warn', '.'], captured),
   types: async () => {
-    await tool('tsc', ['--noEmit', '--pretty', 'false'], captured)
+    await run('tsc', ['--noEmit', '--pretty', 'false'], captured)
     // The pages once more, with no other functions than the oldest web view has.
-    await tool('tsc', ['--project', 'web-pages', '--noEmit', '--pretty', 'false'], captured)
+    await run('tsc', ['--project', 'web-pages', '--noEmit', '--pretty', 'false'], captured)
   },
   'import rules': () =>
-    tool(
+    run(
       'depcruise',
       ['--config', '.dependency-cruiser.cjs', '--output-type', 'err-long', 'src', 'src-v2', 'simulator', 'packages'],
       captured,
     ),
   'unit tests': async () =>
-    (await tool('jest', ['--ci', '--silent', '--reporters=summary'], captured)).match(/^Tests: .*$/m)?.[0],
+    (await run('jest', ['--ci', '--silent', '--reporters=summary'], captured)).match(/^Tests: .*$/m)?.[0],
 }
 
 /** What a browser loads before it can show the login page, gzipped. */
@@ -69,10 +69,10 @@ export const bundles = {
   'phone bundles': buildPhones,
   'Android release': async () => {
     const folder = join(root, 'dist', 'android')
-    await tool('expo', ['export', '--platform', 'android', '--output-dir', folder], { ...captured, env: releaseHosts })
+    await run('expo', ['export', '--platform', 'android', '--output-dir', folder], { ...captured, env: releaseHosts })
     const code = readdirSync(join(folder, '_expo/static/js/android'))
     rmSync(folder, { recursive: true })
     return code.join(', ')
   },
-  'Android project': () => tool('expo', ['prebuild', '--platform', 'android', '--no-install', '--clean'], captured),
+  'Android project': () => run('expo', ['prebuild', '--platform', 'android', '--no-install', '--clean'], captured),
 }

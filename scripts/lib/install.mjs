@@ -18,11 +18,24 @@ function isInstalled() {
   )
 }
 
-/** Installs the packages that are missing or outdated. */
+/** Expo's tools run in Node.js 22.13 or newer. */
+async function isNodeOld() {
+  const [major, minor] = (await run('node', ['--version'], { capture: true })).slice(1).split('.').map(Number)
+  return major < 22 || (major === 22 && minor < 13)
+}
+
+/** Installs the packages that are missing or outdated and, for this project alone, a Node.js that is new enough. */
 export async function installPackages() {
-  if (isInstalled()) return
-  console.log('Installing packages …')
-  await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])
+  const install = (...args) => run('npm', [...args, '--no-audit', '--no-fund', '--loglevel=error'])
+  if (!isInstalled()) {
+    console.log('Installing packages …')
+    await install('ci')
+  }
+  if (await isNodeOld()) {
+    console.log('Installing a newer Node.js …')
+    const system = `${process.platform}-${process.arch}`
+    await install('install', '--no-save', `node-${system === 'darwin-arm64' ? `bin-${system}` : system}@24`)
+  }
 }
 
 function onPath(name) {

@@ -25,7 +25,7 @@ export function journeys(names = journeysNamed([])) {
       if (files.length === 0) throw new Error('No journey of that name.')
       try {
         const options = [`--test-concurrency=${SIDE_BY_SIDE}`, `--test-timeout=${LONGEST_MS}`, '--test-reporter=spec']
-        const output = await run(process.execPath, ['--import', 'tsx', '--test', ...options, ...files], {
+        const output = await run('node', ['--import', 'tsx', '--test', ...options, ...files], {
           capture: true,
         })
         return output.match(/^ℹ pass \d+$/m)?.[0]

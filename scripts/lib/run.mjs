@@ -1,8 +1,11 @@
 import { spawn } from 'node:child_process'
-import { join } from 'node:path'
+import { delimiter, join } from 'node:path'
 import { root } from './root.mjs'
 
 const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_UPDATE_CHECK: '1', FORCE_COLOR: '0' }
+
+/** Commands of the packages come first, among them a newer Node.js where this machine has an old one. */
+const PATH = [join(root, 'node_modules/.bin'), process.env.PATH].join(delimiter)
 
 const children = new Set()
 
@@ -27,7 +30,7 @@ export function run(command, args, { capture = false, env = {} } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
       cwd: root,
-      env: { ...process.env, ...quiet, ...env },
+      env: { ...process.env, ...quiet, PATH, ...env },
       stdio: capture ? ['ignore', 'pipe', 'pipe'] : 'inherit',
     })
     children.add(child)
@@ -45,21 +48,6 @@ export function run(command, args, { capture = false, env = {} } = {}) {
       else reject(Object.assign(new Error(`${command} ${args.join(' ')} ended with ${code}`), { output }))
     })
   })
-}
-
-/** Runs a tool of this project (from node_modules/.bin). */
-export const tool = (name, args, options) => run(process.execPath, [binary(name), ...args], options)
-
-function binary(name) {
-  const paths = {
-    biome: '@biomejs/biome/bin/biome',
-    depcruise: 'dependency-cruiser/bin/dependency-cruise.mjs',
-    expo: 'expo/bin/cli',
-    jest: 'jest/bin/jest.js',
-    tsc: 'typescript/bin/tsc',
-    tsx: 'tsx/dist/cli.mjs',
-  }
-  return join(root, 'node_modules', paths[name])
 }
 
 /** Runs named steps side by side and prints one line each, below them what failed. Answers whether all passed. */

@@ -9,7 +9,7 @@ const asScript = (code: string) => `${code}\n;true`
 
 /** A web page inside the app. */
 export function WebView({ ref, injectedScript, onMessage, mayLocate, renderFailure, ...props }: WebViewProps) {
-  const page = useRef<NativeWebView>(null)
+  const page = useRef<NativeWebView<object>>(null)
   useImperativeHandle(ref, () => ({
     postMessage: (text) => page.current?.postMessage(text),
     run: (script) => page.current?.injectJavaScript(asScript(script)),
@@ -22,7 +22,7 @@ export function WebView({ ref, injectedScript, onMessage, mayLocate, renderFailu
   const [address, setAddress] = useState(mayLocate && 'uri' in props.source ? props.source.uri : '')
   const showsText = typeof props.source === 'object' && 'html' in props.source
   return (
-    <NativeWebView
+    <NativeWebView<object>
       {...props}
       key={lives}
       ref={page}

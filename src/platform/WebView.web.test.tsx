@@ -1,10 +1,7 @@
-/** @jest-environment jsdom */
 import { act, createRef } from 'react'
 import { createRoot } from 'react-dom/client'
 import type { WebViewHandle } from './WebView.types'
 import { WebView } from './WebView.web'
-
-jest.mock('react-native', () => jest.requireActual('react-native-web'))
 
 type Page = Window & { started?: number; ReactNativeWebView?: { postMessage(text: string): void } }
 

@@ -1,3 +1,4 @@
+/** @jest-environment node */
 import { appendFile, downloadFile, downloadForUser, readBase64 } from './files.web'
 
 const ADDRESS = 'https://files.example/a.pdf?sign=old'

@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup'
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { getVersion } from 'react-native-device-info'

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { type ReactNode, useRef, useState } from 'react'
 import {
-  type ColorValue,
   ScrollView,
+  type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
   TouchableOpacity,
@@ -11,7 +11,7 @@ import {
 } from 'react-native'
 import { Colors } from '@/theme/index'
 
-type MarkColor = ColorValue | { from: string; to: string }
+type MarkColor = string | { from: string; to: string }
 
 export interface MarkColors {
   current: MarkColor
@@ -31,7 +31,7 @@ interface PagesProps {
 /** Pages side by side, turned by a swipe. */
 export function Pages({ width, children, marks = 'dots', markColors }: PagesProps) {
   const [current, setCurrent] = useState(0)
-  const scroll = useRef<ScrollView>(null)
+  const scroll = useRef<ScrollViewInstance>(null)
   const colorOf = (index: number) => (index === current ? markColors?.current : markColors?.other)
   return (
     <View style={{ width }}>

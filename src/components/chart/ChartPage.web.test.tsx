@@ -1,10 +1,8 @@
-/** @jest-environment jsdom */
 import { act } from 'react'
 import { createRoot } from 'react-dom/client'
 import type { ChartBridgeMessage } from '../../../web-pages/chart/messages'
 import { ChartPage } from './ChartPage.web'
 
-jest.mock('react-native', () => jest.requireActual('react-native-web'))
 jest.mock('./chartCode', () => ({ loadChartCode: () => Promise.resolve() }))
 
 test('a tap reaches the page as it is now, not as it was when the chart was drawn', async () => {

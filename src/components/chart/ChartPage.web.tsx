@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
-import { View } from 'react-native'
+import { View, type ViewInstance } from 'react-native'
 import { useEvent } from '@/hooks/useEvent'
 import type { DrawnChart } from '../../../web-pages/chart/index'
 import type { ChartPageHandle, ChartPageProps } from './ChartPage.types'
@@ -10,7 +10,7 @@ export type { ChartPageHandle }
 
 /** A browser draws in the app's own page: in frames each chart would load and run the same code anew. */
 export function ChartPage({ ref, settings, size, backgroundColor, onMessage }: ChartPageProps) {
-  const place = useRef<View>(null)
+  const place = useRef<ViewInstance>(null)
   const chart = useRef<DrawnChart>(undefined)
   const [round, setRound] = useState(0)
   useImperativeHandle(ref, () => ({

@@ -1,4 +1,3 @@
-/** @jest-environment jsdom */
 import { loadChartCode } from './chartCode.web'
 
 test('charts that began without a connection are drawn once it is back', async () => {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { Pressable, StyleSheet, type View } from 'react-native'
+import { Pressable, StyleSheet, type ViewInstance } from 'react-native'
 import { Dimension } from '@/theme/index'
 import { Bubble } from './tooltip/Bubble'
 import { type Box, type Side, sideOf } from './tooltip/place'
@@ -17,7 +17,7 @@ interface Props {
 
 /** Explains something in a bubble beside it. */
 export function CustomTooltip({ renderNode, title, duration = 3000, placement = 'bottom' }: Props) {
-  const trigger = useRef<View>(null)
+  const trigger = useRef<ViewInstance>(null)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [shown, setShown] = useState(false)
   const [side, setSide] = useState(placement)

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { type TextInput as NativeTextInput, Pressable, StyleSheet, type TextInputProps, View } from 'react-native'
+import { Pressable, StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native'
 import { Text, TextInput } from '@/components/text/Text'
 import { useFollowingState } from '@/hooks/useFollowingState'
 import { Colors, Dimension } from '@/theme/index'
@@ -19,7 +19,7 @@ interface Props extends ModalWindowProps {
 /** Asks for one text. */
 export function InputModal({ title = '输入框标题', textInputPorps, onClose, onContinue, ...window }: Props) {
   const [text, setText] = useFollowingState(textInputPorps?.value ?? '')
-  const input = useRef<NativeTextInput>(null)
+  const input = useRef<TextInputInstance>(null)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each opening focuses the field again
   useEffect(() => {

@@ -1,10 +1,10 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
 import {
   Image,
-  type TextInput as NativeTextInput,
   Pressable,
   type StyleProp,
   StyleSheet,
+  type TextInputInstance,
   type TextInputProps,
   View,
   type ViewStyle,
@@ -19,7 +19,7 @@ import { useWorkspace } from '@/workspace/useWorkspace'
 
 type SearchInputLook = KitLook['searchInput']
 
-export type SearchInputHandle = Pick<NativeTextInput, 'blur' | 'clear'>
+export type SearchInputHandle = Pick<TextInputInstance, 'blur' | 'clear'>
 
 interface SearchInputProps
   extends Pick<
@@ -64,7 +64,7 @@ export function SearchInput({
   const kitLook = useWorkspace().look.searchInput
   const { ownPlaceholderColor, clearReports, textLeft, textSize } = look ?? kitLook
   const [text, setText] = useFollowingState(defaultValue)
-  const input = useRef<NativeTextInput>(null)
+  const input = useRef<TextInputInstance>(null)
   const report = useEffectEvent((value: string) => onChangeText?.(value))
   useEffect(() => {
     if (reportsAtMount) report(defaultValue)

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { Empty } from '@/components/page/Empty'
 import { LoadingIcon } from '@/components/page/LoadingIcon'
 import { Dimension } from '@/theme/index'
@@ -44,7 +44,7 @@ export function Select<Value>({
   ...field
 }: SelectProps<Value>) {
   const [open, setOpen] = useState(false)
-  const list = useRef<ScrollView>(null)
+  const list = useRef<ScrollViewInstance>(null)
   const chosen = options.findIndex((option) => option.value === value)
   const rows = useOptionsList(options, value, (picked) => {
     setOpen(false)

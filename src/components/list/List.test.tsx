@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { Text } from '@/components/text/Text'
 import type { PageQuery } from '@/services/endpoints/paging'
 import { BusinessList, type BusinessListHandle } from './BusinessList'
@@ -25,6 +26,8 @@ const platform = (rows: readonly Row[]) =>
   })
 const rowsOf = (count: number): Row[] => Array.from({ length: count }, (_, id) => ({ id }))
 
+const root = { wrapper: GestureHandlerRootView }
+
 // The list draws new rows a moment later.
 const settle = () => act(() => jest.advanceTimersByTimeAsync(100))
 beforeEach(() => {
@@ -46,7 +49,7 @@ test('a next page draws no row again; rows that were changed in place are drawn 
     />
   )
   const getData = platform(rows)
-  render(list())
+  render(list(), root)
   await settle()
   fireEvent(screen.getByText('第 0 行'), 'scrollBeginDrag')
   fireEvent(screen.getByText('第 0 行'), 'endReached')
@@ -63,7 +66,7 @@ test('a next page draws no row again; rows that were changed in place are drawn 
 
 test('a list that could not be loaded offers to try again', async () => {
   const rows: Row[] = []
-  render(<List getData={platform(rows)} keyExtractor={keyExtractor} renderItem={renderItem} />)
+  render(<List getData={platform(rows)} keyExtractor={keyExtractor} renderItem={renderItem} />, root)
   await settle()
   expect(screen.queryByText('暂无数据')).toBeNull()
   rows.push({ id: 7 })
@@ -88,7 +91,7 @@ test('a business list loads new conditions at once, but is updated only at rest'
     a: [{ column: 'status', matchType: 'Equals', matchValue: 'a' }],
     b: [{ column: 'status', matchType: 'Equals', matchValue: 'b' }],
   }
-  render(list('a'))
+  render(list('a'), root)
   handle.current?.updateList()
   screen.rerender(list('b'))
   await settle()

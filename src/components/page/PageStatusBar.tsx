@@ -3,4 +3,4 @@ import { StatusBar, type StatusBarStyle } from 'react-native'
 
 /** The status bar belongs to the screen in front: one that is still open below or beside it has no say. */
 export const PageStatusBar = ({ barStyle }: { barStyle: StatusBarStyle }) =>
-  useIsFocused() ? <StatusBar translucent backgroundColor="transparent" barStyle={barStyle} /> : null
+  useIsFocused() ? <StatusBar barStyle={barStyle} /> : null

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { type ReactNode, useRef } from 'react'
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Image, Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import arrow from '@/assets/img/common/arrow_right.png'
 import { ListTabs } from '@/components/basic/ListTabs'
 import { RetryButton } from '@/components/page/RetryButton'
@@ -108,7 +108,7 @@ const Step = ({ name, level, to, onPress }: StepProps) =>
 
 /** A row that begins at the chosen one of its chips; half of the one before tells that there are more. */
 function Chips({ chosen, children }: { chosen: number; children: ReactNode }) {
-  const row = useRef<ScrollView>(null)
+  const row = useRef<ScrollViewInstance>(null)
   return (
     <ScrollView
       ref={row}

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { Gesture, GestureDetector, type NativeGesture } from 'react-native-gesture-handler'
+import { Gesture, GestureDetector, type GestureType } from 'react-native-gesture-handler'
 import Animated, {
   Easing,
   useAnimatedReaction,
@@ -23,7 +23,7 @@ const slide = { duration: 300, easing: Easing.bezier(0, 0.55, 0.45, 1) }
 
 interface PullRefreshBaseProps extends PullValues {
   /** The gesture of the scrolling element, which goes on while the pull is tracked. */
-  scrollGesture: NativeGesture
+  scrollGesture: GestureType
   settings: RefreshControlSettings
   children: ReactNode
 }

@@ -4,7 +4,9 @@ import {
   TextInput as NativeTextInput,
   type StyleProp,
   StyleSheet,
+  type TextInputInstance,
   type TextInputProps,
+  type TextInstance,
   type TextProps,
   type TextStyle,
 } from 'react-native'
@@ -22,11 +24,11 @@ function scaled(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
 }
 
 /** The app's text: its size follows the width of the screen, not the system's font setting. */
-export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> }) {
+export function Text({ style, ...props }: TextProps & { ref?: Ref<TextInstance> }) {
   return <NativeText {...props} allowFontScaling={false} style={scaled(style)} />
 }
 
-export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
+export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<TextInputInstance> }) {
   return (
     <NativeTextInput
       // An iPhone's number pad has no key to put it away. The toolkit would set an English one above some, none above others.

@@ -1,12 +1,12 @@
 import { type ReactNode, type Ref, useState } from 'react'
-import { type Text as NativeText, StyleSheet, type TextProps } from 'react-native'
+import { StyleSheet, type TextInstance, type TextProps } from 'react-native'
 import { showHint } from '@/components/dialog/tooltip/HintHost'
 import { nodataToast } from '@/components/dialog/tooltip/hints'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { Text } from './Text'
 
 export interface TextToastProps extends TextProps {
-  ref?: Ref<NativeText>
+  ref?: Ref<TextInstance>
   /** What the tip says instead of "数据核验中…". */
   toastInfo?: string
   /** Explains any text, not only a missing figure. */

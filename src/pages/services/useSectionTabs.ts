@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native'
 import { type SectionTab, sectionAt } from './sections'
 
 /** While the list runs to a pressed tab, the sections that pass by leave the tab alone. */
@@ -7,7 +7,7 @@ const RUN_MS = 1000
 
 /** Ties the tabs to the list below them: each follows the other. */
 export function useSectionTabs(sections: readonly SectionTab[]) {
-  const list = useRef<ScrollView>(null)
+  const list = useRef<ScrollViewInstance>(null)
   const run = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [chosen, setChosen] = useState<string>()
   useEffect(() => () => clearTimeout(run.current), [])

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { Animated, StyleSheet, type TextInput as TextField, View } from 'react-native'
+import { Animated, StyleSheet, type TextInputInstance, View } from 'react-native'
 import { Text, TextInput, withoutKeyboardBar } from '@/components/text/Text'
 import { Colors, scaleFont } from '@/theme'
 
@@ -12,7 +12,7 @@ interface CodeInputProps {
 
 /** One box for each digit; an invisible field over the whole row takes the typing, a pasted or a received code. */
 export function CodeInput({ inputSize, value, readOnly, handleTextChange }: CodeInputProps) {
-  const field = useRef<TextField>(null)
+  const field = useRef<TextInputInstance>(null)
   const [focused, setFocused] = useState(false)
 
   useEffect(() => {

@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup'
 import { NavigationContainer } from '@react-navigation/native'
 import { render } from '@testing-library/react-native'
 import { StackScreen } from '@/components/page/StackScreen'

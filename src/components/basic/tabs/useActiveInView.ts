@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react'
-import type { LayoutChangeEvent, ScrollView } from 'react-native'
+import type { LayoutChangeEvent, ScrollViewInstance } from 'react-native'
 import { Dimension } from '@/theme/index'
 
 /** Keeps the active entry of a row in view that scrolls sideways. `inset`: what the row is narrower than the screen. */
 export function useActiveInView(activeKey: unknown, inset = 0) {
-  const scroll = useRef<ScrollView>(null)
+  const scroll = useRef<ScrollViewInstance>(null)
   const rightEdges = useRef(new Map<unknown, number>())
   const width = Dimension.deviceW - inset
 
@@ -18,6 +18,6 @@ export function useActiveInView(activeKey: unknown, inset = 0) {
   return { scroll, onEntryLayout }
 }
 
-function reveal(scroll: ScrollView | null, width: number, rightEdge = 0) {
+function reveal(scroll: ScrollViewInstance | null, width: number, rightEdge = 0) {
   scroll?.scrollTo({ x: Math.max(rightEdge - width, 0), animated: true })
 }

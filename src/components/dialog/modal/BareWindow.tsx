@@ -9,7 +9,8 @@ import { useInFront } from '@/hooks/useInFront'
 import { events } from '@/utils/events'
 import { GroundContext, usePlace } from './place'
 
-export interface WindowProps extends Omit<ModalProps, 'animationType' | 'onShow' | 'onDismiss'> {
+export interface WindowProps extends Omit<ModalProps, 'animationType' | 'onShow' | 'onDismiss' | 'onRequestClose'> {
+  onRequestClose?: () => void
   /** A press beside the content asks to close. */
   maskClosable?: boolean
   /** Places the content: centred unless told otherwise. */

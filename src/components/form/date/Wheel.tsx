@@ -4,6 +4,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -36,7 +37,7 @@ export function Wheel({ label, rows, index, onTurn, rowStyle }: Props) {
   const rowHeight = Number(height)
   const margin = (rowHeight * (VISIBLE_ROWS - 1)) / 2
   const snap = snapping(rowHeight)
-  const view = useRef<ScrollView>(null)
+  const view = useRef<ScrollViewInstance>(null)
   const middle = useRef(index)
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
 

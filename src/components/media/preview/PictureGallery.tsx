@@ -1,5 +1,5 @@
 import { useEffect, useId, useState } from 'react'
-import { ActivityIndicator, Image, type ImageLoadEventData, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Image, type ImageLoadEvent, StyleSheet, View } from 'react-native'
 import { GestureViewer, useGestureViewerState } from 'react-native-gesture-image-viewer'
 import { Text } from '@/components/text/Text'
 import { useClientLayout } from '@/hooks/useClientLayout'
@@ -46,7 +46,7 @@ type OnSize = (size: { width: number; height: number }) => void
  * For a picture that is shown already. Of all systems Android alone tells the size with the news that it has been
  * loaded, and to ask there once more would unpack a whole photo.
  */
-function measure(source: PictureSource, told: Partial<ImageLoadEventData>, onSize: OnSize) {
+function measure(source: PictureSource, told: Partial<ImageLoadEvent['nativeEvent']>, onSize: OnSize) {
   if (told.source?.width) onSize(told.source)
   else if (isAppPicture(source)) onSize(pictureSize(source))
   else Image.getSize(source.uri, (width, height) => onSize({ width, height }), console.warn)

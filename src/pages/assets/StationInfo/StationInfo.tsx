@@ -1,5 +1,5 @@
-import { type ComponentRef, use, useEffect, useRef } from 'react'
-import { type ScrollView, StyleSheet, View } from 'react-native'
+import { use, useEffect, useRef } from 'react'
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
@@ -19,7 +19,7 @@ export default function StationInfo() {
   const navigate = useNavigate()
   const { days, summary, selfUse, seesReturn, requests, load, pull } = useRevenue(stationId)
 
-  const scroll = useRef<ComponentRef<typeof ScrollView>>(null)
+  const scroll = useRef<ScrollViewInstance>(null)
   const returnCard = useRef(0)
   const isComplete = Boolean(requests.month.data) && seesReturn !== undefined
   useEffect(() => {

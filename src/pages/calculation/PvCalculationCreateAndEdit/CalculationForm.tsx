@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { RadioSelectModal } from '@/components/dialog/RadioSelectModal'
 import { underLoading } from '@/components/dialog/useLoading'
 import { SHORT, useToast } from '@/components/dialog/useToast'
@@ -153,7 +153,7 @@ const Frame = ({ children }: { children: ReactNode }) => <View style={styles.fra
 
 /** The details at the end of the page come into view as they unfold. */
 function useDetails() {
-  const page = useRef<ScrollView>(null)
+  const page = useRef<ScrollViewInstance>(null)
   const unfolds = useRef(false)
   /** Missing until the user has seen them. */
   const [detailed, setDetailed] = useState<boolean>()

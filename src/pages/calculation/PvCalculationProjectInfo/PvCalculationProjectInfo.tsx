@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -30,7 +30,7 @@ export default function PvCalculationProjectInfo() {
     if (provinces.length === 0) void loadAreas()
   }
   const navigate = useNavigate()
-  const page = useRef<ScrollView>(null)
+  const page = useRef<ScrollViewInstance>(null)
   const [detailed, setDetailed] = useState(false)
   const showDetails = () => (detailed ? page.current?.scrollToEnd() : page.current?.scrollTo({ y: 0 }))
 

@@ -6,6 +6,7 @@ import {
   StyleSheet,
   TouchableOpacity,
   View,
+  type ViewInstance,
 } from 'react-native'
 import change from '@/assets/img/home/banner-switch.png'
 import stationPicture from '@/assets/img/home/station.png'
@@ -66,7 +67,7 @@ interface Indicator extends UnitValue {
 
 /** A tap on one of them says what it counts. */
 function Indicators({ summary: { totalPowerCapacity, stationCount } }: Pick<Totals, 'summary'>) {
-  const row = useRef<View>(null)
+  const row = useRef<ViewInstance>(null)
   const [visible, show] = useBriefly()
   const [tapped, setTapped] = useState({ index: 0, x: 0, fromRight: 0 })
   const indicators: Indicator[] = [

@@ -62,7 +62,7 @@ function Hits({ text, onPick }: { text: string; onPick: (tenant: Tenant) => void
       keyboardDismissMode="on-drag"
       onEndReached={loadNext}
       onEndReachedThreshold={0.01}
-      ListFooterComponent={loading ? <Spinner /> : null}
+      ListFooterComponent={loading ? <Spinner /> : undefined}
     />
   )
 }

@@ -54,8 +54,8 @@ export default function MonthlyReportDetail() {
         renderSectionHeader={({ section }) => <FindingHead {...section} />}
         renderItem={(row) => <ListRow {...row} draw={drawRow} />}
         renderSectionFooter={({ section }) => <FindingFoot {...section} />}
-        ListFooterComponent={failed ? null : <SheetEnd isEmpty={findings.length === 0} />}
-        ListEmptyComponent={failed ? <LoadState failed onRetry={load} /> : null}
+        ListFooterComponent={failed ? undefined : <SheetEnd isEmpty={findings.length === 0} />}
+        ListEmptyComponent={failed ? <LoadState failed onRetry={load} /> : undefined}
       />
     </PageContainer>
   )

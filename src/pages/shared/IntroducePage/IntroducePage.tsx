@@ -1,5 +1,13 @@
 import { useEffect, useRef, useState } from 'react'
-import { Image, type NativeScrollEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import {
+  Image,
+  type NativeScrollEvent,
+  Pressable,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+} from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import close from '@/assets/img/media/close.png'
@@ -20,7 +28,7 @@ export default function IntroducePage() {
   const { staticHost } = environments[useWorkspace().id]
   const leave = useGoBack()
   const { top, bottom } = useSafeAreaInsets()
-  const pager = useRef<ScrollView>(null)
+  const pager = useRef<ScrollViewInstance>(null)
   const position = useSharedValue(0)
   const [page, setPage] = useState(0)
 

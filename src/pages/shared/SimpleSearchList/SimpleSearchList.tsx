@@ -41,7 +41,7 @@ export default function SimpleSearchList() {
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={matches.length === 0 && styles.fill}
           ListEmptyComponent={
-            loading || failed ? <LoadState failed={failed} onRetry={load} /> : rows.length > 0 ? null : <Empty />
+            loading || failed ? <LoadState failed={failed} onRetry={load} /> : rows.length > 0 ? undefined : <Empty />
           }
         />
       ) : null}

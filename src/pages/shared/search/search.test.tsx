@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { Toast } from '@/components/dialog/Toast'
 import { StackScreen } from '@/components/page/StackScreen'
 import { Text } from '@/components/text/Text'
@@ -39,6 +40,7 @@ async function open(Page: () => React.ReactNode, params: object, workspace: Work
       </NavigationContainer>
       <Toast />
     </WorkspaceContext>,
+    { wrapper: GestureHandlerRootView },
   )
   await wait(0)
 }
