@@ -5,6 +5,7 @@ import pkg from './package.json'
 import { withJpush } from './plugins/withJpush'
 import { withOpenableSchemes } from './plugins/withOpenableSchemes'
 import { withOwnLook } from './plugins/withOwnLook'
+import { withSafeStart } from './plugins/withSafeStart'
 import { withSigning } from './plugins/withSigning'
 import { withWebPages } from './plugins/withWebPages'
 import { checkChoices } from './src/config/checkSettings.cjs'
@@ -139,4 +140,6 @@ const withPush = withJpush(config, {
   sign: `${brand.pictures}notification.png`,
 })
 
-export default withSigning(withOwnLook(withWebPages(withOpenableSchemes(withPush, ['http', 'market', 'tel']))))
+const withSchemes = withOpenableSchemes(withPush, ['http', 'market', 'tel'])
+
+export default withSigning(withSafeStart(withOwnLook(withWebPages(withSchemes))))

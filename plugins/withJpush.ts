@@ -7,7 +7,7 @@ import {
   withDangerousMod,
   withEntitlementsPlist,
 } from 'expo/config-plugins'
-import { insertBefore } from './insertBefore'
+import { insertBefore } from './insert'
 
 interface JpushSettings {
   appKey: string

@@ -5,7 +5,7 @@ import {
   withAndroidStyles,
   withMainApplication,
 } from 'expo/config-plugins'
-import { insertBefore } from './insertBefore'
+import { insertBefore } from './insert'
 
 const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest
 const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles
