@@ -50,14 +50,13 @@ const keepTappedNotification = `  override func scene(
 
 `
 
+const IMPORT = 'import UserNotifications\n\n'
+
 const onIos: ConfigPlugin = (config) => {
   let changed = withAppDelegate(config, (delegate) => {
-    const insertions = [
-      ['@main\n', 'import UserNotifications\n\n'],
-      ['  public override func application(\n', readFileSync(join(__dirname, 'jpush.swift'), 'utf8')],
-    ] as const
-    for (const [line, text] of insertions)
-      delegate.modResults.contents = insertBefore(delegate.modResults.contents, line, text)
+    const methods = readFileSync(join(__dirname, 'jpush.swift'), 'utf8')
+    const contents = insertBefore(delegate.modResults.contents, '@main\n', IMPORT)
+    delegate.modResults.contents = insertBefore(contents, '  public override func application(\n', methods)
     return delegate
   })
   changed = withDangerousMod(changed, [
@@ -66,8 +65,9 @@ const onIos: ConfigPlugin = (config) => {
       const { platformProjectRoot, projectName = '' } = modRequest
       const folder = join(platformProjectRoot, projectName)
       const scene = join(folder, 'SceneDelegate.swift')
+      const contents = insertBefore(readFileSync(scene, 'utf8'), '@objc(SceneDelegate)\n', IMPORT)
       const end = '  // Extension point for config plugins.\n'
-      writeFileSync(scene, insertBefore(readFileSync(scene, 'utf8'), end, keepTappedNotification))
+      writeFileSync(scene, insertBefore(contents, end, keepTappedNotification))
       const header = join(folder, `${projectName}-Bridging-Header.h`)
       const service = '#import "JPUSHService.h"\n#import "RCTJPushEventQueue.h"\n'
       if (!readFileSync(header, 'utf8').includes(service)) appendFileSync(header, service)
