@@ -50,12 +50,12 @@ const keepTappedNotification = `  override func scene(
 
 `
 
-const IMPORT = 'import UserNotifications\n\n'
+const IMPORTS = 'import UIKit\nimport UserNotifications\n\n'
 
 const onIos: ConfigPlugin = (config) => {
   let changed = withAppDelegate(config, (delegate) => {
     const methods = readFileSync(join(__dirname, 'jpush.swift'), 'utf8')
-    const contents = insertBefore(delegate.modResults.contents, '@main\n', IMPORT)
+    const contents = insertBefore(delegate.modResults.contents, '@main\n', IMPORTS)
     delegate.modResults.contents = insertBefore(contents, '  public override func application(\n', methods)
     return delegate
   })
@@ -65,7 +65,7 @@ const onIos: ConfigPlugin = (config) => {
       const { platformProjectRoot, projectName = '' } = modRequest
       const folder = join(platformProjectRoot, projectName)
       const scene = join(folder, 'SceneDelegate.swift')
-      const contents = insertBefore(readFileSync(scene, 'utf8'), '@objc(SceneDelegate)\n', IMPORT)
+      const contents = insertBefore(readFileSync(scene, 'utf8'), '@objc(SceneDelegate)\n', IMPORTS)
       const end = '  // Extension point for config plugins.\n'
       writeFileSync(scene, insertBefore(contents, end, keepTappedNotification))
       const header = join(folder, `${projectName}-Bridging-Header.h`)

@@ -74,5 +74,5 @@ export const bundles = {
     rmSync(folder, { recursive: true })
     return code.join(', ')
   },
-  'Android project': () => run('expo', ['prebuild', '--platform', 'android', '--no-install', '--clean'], captured),
+  'phone projects': () => run('expo', ['prebuild', '--no-install', '--clean'], captured),
 }
