@@ -120,6 +120,12 @@ export async function openPhone(system: PhoneSystem) {
     if (!target) throw new Error('Nothing here can be pressed.')
     surface.send(target, 'topClick')
   }
+  /** An iPhone asks the screen on top of the stack, or what lies in it, and else takes dark letters. */
+  const barOfScreen = () => {
+    const stack = surface.views().find(({ type }) => type === 'RNSScreenStack')
+    const asked = surface.views(stack?.children.slice(-1)).findLast(({ props }) => props.statusBarStyle)
+    return asked?.props.statusBarStyle ?? 'dark'
+  }
   /** Waits until the platform has answered everything and the app has drawn it. */
   const atRest = async () => {
     for (let quiet = 0; quiet < 6; quiet = network.isBusy() ? 0 : quiet + 1)
@@ -130,8 +136,8 @@ export async function openPhone(system: PhoneSystem) {
     simulator,
     errors,
     text: () => text(),
-    /** "dark-content" or "light-content", as the user sees it now. */
-    statusBar: () => statusBar.at(-1),
+    /** "dark" or "light", as the user sees it now. */
+    statusBar: () => (system === 'ios' ? barOfScreen() : statusBar.at(-1)?.replace('-content', '')),
     press: (id: string) => press(find(id)),
     atRest,
     async login(account: Account) {

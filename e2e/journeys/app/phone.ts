@@ -14,7 +14,7 @@ for (const system of ['android', 'ios'] as const)
         await phone.atRest()
         seen.push(phone.statusBar())
       }
-      assert.deepEqual(seen, ['dark-content', 'light-content', 'dark-content', 'light-content'])
+      assert.deepEqual(seen, ['dark', 'light', 'dark', 'light'])
     } finally {
       await phone.close()
     }
