@@ -3,6 +3,8 @@ import { useImperativeHandle, useRef, useState } from 'react'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { barcodeTypes } from './barcodeTypes'
 import type { CameraViewProps } from './CameraView.types'
+import { resizePicture, WHOLE } from './pictures'
+import { system } from './system'
 
 export type * from './CameraView.types'
 
@@ -24,7 +26,10 @@ export function CameraView({
     async takePhoto() {
       const photo = await camera.current?.takePictureAsync({ quality: 0.9, exif: false })
       if (!photo) throw new Error('The camera gave no picture.')
-      return { uri: photo.uri }
+      if (system() !== 'ios') return { uri: photo.uri }
+      // An iPhone leaves the picture on its side, with a note how to turn it that not everything heeds.
+      const { uri } = await resizePicture(photo.uri, WHOLE)
+      return { uri }
     },
   }))
 
@@ -44,8 +49,7 @@ export function CameraView({
         flash={flash}
         enableTorch={torch}
         zoom={zoom}
-        // iPhones else take a picture of a film, and turn it as the screen is turned, not the phone.
-        pictureSize={onCode ? undefined : 'Photo'}
+        // iPhones else turn a photo as the screen is turned, not the phone.
         responsiveOrientationWhenOrientationLocked={!onCode}
         onCameraReady={onReady}
         barcodeScannerSettings={{ barcodeTypes }}

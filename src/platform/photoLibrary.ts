@@ -1,6 +1,6 @@
 import { CameraRoll } from '@react-native-camera-roll/camera-roll'
 import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker'
-import { resizePicture } from './pictures'
+import { resizePicture, WHOLE } from './pictures'
 
 export interface LibraryPhoto {
   node: { image: { uri: string } }
@@ -45,8 +45,7 @@ const COMMON_TYPES = ['image/jpeg', 'image/png', 'image/gif']
 async function inCommonFormat(photo: PickedPhoto): Promise<PickedPhoto> {
   if (COMMON_TYPES.includes(photo.type)) return photo
   try {
-    const whole = { width: Number.POSITIVE_INFINITY, height: Number.POSITIVE_INFINITY, quality: 90 }
-    const { uri, size } = await resizePicture(photo.uri, whole)
+    const { uri, size } = await resizePicture(photo.uri, WHOLE)
     return { uri, name: photo.name.replace(/(\.\w+)?$/, '.jpg'), type: 'image/jpeg', size }
   } catch (error) {
     console.warn('A photo keeps its format:', error)

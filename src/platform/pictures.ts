@@ -49,6 +49,9 @@ async function edit(
   }
 }
 
+/** For a copy as large as the picture. */
+export const WHOLE = { width: Number.POSITIVE_INFINITY, height: Number.POSITIVE_INFINITY, quality: 90 }
+
 /** Writes a copy of the picture that fits the box. Rejects when the file is no picture. */
 export const resizePicture = (uri: string, options: ResizeOptions): Promise<PictureFile> =>
   edit(uri, (context, original) => context.resize(fitPicture(original, options)), options)
