@@ -1,6 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme/index'
 import { openRow } from './openRow'
@@ -36,17 +37,19 @@ export function SwipeRow({ width, canDelete = true, onDelete, style, children }:
       onSwipeableOpenStartDrag={takeOver}
       onSwipeableWillOpen={lieOpen}
       onSwipeableClose={lieClosed}
-      renderRightActions={() => (
-        <Pressable
-          role="button"
-          disabled={!canDelete}
-          onFocus={() => swipeable.current?.openRight()}
-          onBlur={row.close}
-          onPress={onDelete}
-          style={[styles.button, { width }, !canDelete && styles.disabled]}
-        >
-          <Text style={styles.text}>删除</Text>
-        </Pressable>
+      renderRightActions={(uncovered) => (
+        <Behind uncovered={uncovered}>
+          <Pressable
+            role="button"
+            disabled={!canDelete}
+            onFocus={() => swipeable.current?.openRight()}
+            onBlur={row.close}
+            onPress={onDelete}
+            style={[styles.button, { width }, !canDelete && styles.disabled]}
+          >
+            <Text style={styles.text}>删除</Text>
+          </Pressable>
+        </Behind>
       )}
     >
       {/* A press on an open row closes it and does nothing more. */}
@@ -55,7 +58,20 @@ export function SwipeRow({ width, canDelete = true, onDelete, style, children }:
   )
 }
 
+interface BehindProps {
+  /** 0 while the row is closed. */
+  uncovered: SharedValue<number>
+  children: ReactNode
+}
+
+/** Can't be seen behind a closed row, whose corners may be round, but takes the focus. */
+function Behind({ uncovered, children }: BehindProps) {
+  const look = useAnimatedStyle(() => ({ opacity: uncovered.value === 0 ? 0 : 1 }))
+  return <Animated.View style={[styles.behind, look]}>{children}</Animated.View>
+}
+
 const styles = StyleSheet.create({
+  behind: { flexDirection: 'row' },
   open: { pointerEvents: 'none' },
   button: { justifyContent: 'center', alignItems: 'center', backgroundColor: '#F00' },
   disabled: { backgroundColor: Colors.txtDesc },
