@@ -1,5 +1,4 @@
-import { type KeyboardAvoidingViewProps, StyleSheet } from 'react-native'
-import { ClearOfKeyboard } from '@/components/basic/ClearOfKeyboard'
+import { KeyboardAvoidingView, type KeyboardAvoidingViewProps, StyleSheet } from 'react-native'
 import { getDefaultHeaderHeight } from './getDefaultHeaderHeight'
 
 interface Props extends KeyboardAvoidingViewProps {
@@ -9,7 +8,8 @@ interface Props extends KeyboardAvoidingViewProps {
 
 /** What is left of a page, as far as the keyboard leaves it free. */
 export const AboveKeyboard = ({ fromTop, style, ...props }: Props) => (
-  <ClearOfKeyboard
+  <KeyboardAvoidingView
+    behavior="padding"
     keyboardVerticalOffset={fromTop ? 0 : getDefaultHeaderHeight()}
     {...props}
     style={[styles.rest, style]}

@@ -1,7 +1,6 @@
 import { HeaderHeightContext } from '@react-navigation/elements'
 import { use } from 'react'
-import { StyleSheet } from 'react-native'
-import { ClearOfKeyboard } from '@/components/basic/ClearOfKeyboard'
+import { KeyboardAvoidingView, StyleSheet } from 'react-native'
 import { isOwnPage } from '@/config/ownPages'
 import { isAndroid } from '@/platform/system'
 import { WebView, type WebViewProps } from '@/platform/WebView'
@@ -14,13 +13,18 @@ import { LoadState } from './LoadState'
  */
 export function WebContent(props: WebViewProps) {
   return (
-    <ClearOfKeyboard enabled={isAndroid} keyboardVerticalOffset={use(HeaderHeightContext)} style={styles.page}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={isAndroid}
+      keyboardVerticalOffset={use(HeaderHeightContext)}
+      style={styles.page}
+    >
       <WebView
         mayLocate={isOwnPage}
         renderFailure={(retry) => <LoadState failed onRetry={retry} style={styles.failure} />}
         {...props}
       />
-    </ClearOfKeyboard>
+    </KeyboardAvoidingView>
   )
 }
 

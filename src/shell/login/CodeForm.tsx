@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { Image, KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { useLoading } from '@/components/dialog/useLoading'
 import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -93,7 +93,7 @@ export function CodeForm({ road, doneText }: { road: LoginRoad; doneText?: strin
 
   return (
     <PageContainer title="" headerTransparent backgroundColor={Colors.white}>
-      <KeyboardAvoidingView style={styles.page}>
+      <View style={styles.page}>
         <Image source={configAssets.verifyCodeBg} style={styles.picture} />
         <View style={styles.content}>
           <Text accessibilityRole="header" style={styles.title}>
@@ -114,7 +114,7 @@ export function CodeForm({ road, doneText }: { road: LoginRoad; doneText?: strin
             </Text>
           )}
         </View>
-      </KeyboardAvoidingView>
+      </View>
     </PageContainer>
   )
 }

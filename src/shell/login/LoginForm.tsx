@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { ImageBackground, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { ImageBackground, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
-import { ClearOfKeyboard } from '@/components/basic/ClearOfKeyboard'
 import { useLoading } from '@/components/dialog/useLoading'
 import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { Checkbox } from '@/components/form/Checkbox'
@@ -190,9 +189,9 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure, notice 
 /** Keeps the form above the keyboard. */
 function KeyboardArea({ children }: { children: ReactNode }) {
   const area = (
-    <ClearOfKeyboard behavior="height" style={styles.shrinking}>
+    <KeyboardAvoidingView behavior="height" style={styles.shrinking}>
       {children}
-    </ClearOfKeyboard>
+    </KeyboardAvoidingView>
   )
   if (system() === 'android') return area
   return (

@@ -1,8 +1,7 @@
 import { SafeAreaProviderCompat } from '@react-navigation/elements'
 import { type ReactElement, useEffect } from 'react'
-import { Modal, type ModalProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { KeyboardAvoidingView, Modal, type ModalProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { ClearOfKeyboard } from '@/components/basic/ClearOfKeyboard'
 import { PressArea } from '@/components/basic/PressArea'
 import { TapShield } from '@/components/page/TapShield'
 import { useInFront } from '@/hooks/useInFront'
@@ -57,13 +56,14 @@ export function BareWindow({
             style={StyleSheet.absoluteFill}
             onPress={maskClosable ? onRequestClose : undefined}
           />
-          <ClearOfKeyboard
+          <KeyboardAvoidingView
+            behavior="padding"
             enabled={coverable !== Number.POSITIVE_INFINITY}
             keyboardVerticalOffset={-coverable}
             style={[styles.backdrop, style]}
           >
             {children}
-          </ClearOfKeyboard>
+          </KeyboardAvoidingView>
           <TapShield />
           {visible && top}
         </SafeAreaProvider>

@@ -1,8 +1,8 @@
 import { HeaderHeightContext } from '@react-navigation/elements'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Keyboard, StyleSheet } from 'react-native'
-import { WebContent } from '@/components/page/WebContent'
-import { ClearOfKeyboard } from './ClearOfKeyboard'
+import { AboveKeyboard } from './AboveKeyboard'
+import { WebContent } from './WebContent'
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }))
 
@@ -14,7 +14,7 @@ const webPage = (
 )
 
 test.each([
-  ['a content', <ClearOfKeyboard key="content" />, 0],
+  ['a page', <AboveKeyboard key="page" fromTop />, 0],
   ['a web page below a header', webPage, HEADER],
 ])('on Android %s has its whole room again once the keyboard has gone', async (_, content, above) => {
   const tell = new Map<string, (event: object) => void>()
