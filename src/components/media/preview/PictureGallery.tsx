@@ -43,8 +43,8 @@ export default function PictureGallery({ pictures, first, onShow, onLoadEnd }: P
 type OnSize = (size: { width: number; height: number }) => void
 
 /**
- * For a picture that is shown already. Of all systems Android alone tells the size with the news that it has been
- * loaded, and to ask there once more would unpack a whole photo.
+ * For a picture that is shown already. Phones tell the size with the news that it has been loaded: to ask Android once
+ * more would unpack a whole photo.
  */
 function measure(source: PictureSource, told: Partial<ImageLoadEvent['nativeEvent']>, onSize: OnSize) {
   if (told.source?.width) onSize(told.source)
