@@ -45,7 +45,6 @@ export function BareWindow({
       visible={visible}
       onRequestClose={onRequestClose}
       transparent
-      statusBarTranslucent
       supportedOrientations={['portrait', 'portrait-upside-down', 'landscape', 'landscape-left', 'landscape-right']}
     >
       <GroundContext value={ground}>
