@@ -1,5 +1,5 @@
-import type { ComponentRef, Ref } from 'react'
-import type { ScrollView, ScrollViewProps } from 'react-native'
+import type { Ref } from 'react'
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
 import { useRoomAtEnd } from '@/components/page/lowerEdge'
@@ -10,7 +10,7 @@ import { type OnScroll, usePullScroll } from './usePullScroll'
 export interface MyScrollViewProps extends Omit<ScrollViewProps, 'refreshControl' | 'onScroll'> {
   refreshControl?: RefreshControlElement
   onScroll?: OnScroll
-  ref?: Ref<ComponentRef<typeof ScrollView>>
+  ref?: Ref<ScrollViewInstance>
 }
 
 export function MyScrollView({ refreshControl, onScroll, contentContainerStyle, ref, ...props }: MyScrollViewProps) {

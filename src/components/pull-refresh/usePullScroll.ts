@@ -1,5 +1,5 @@
-import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useMemo } from 'react'
-import type { NativeScrollEvent, ScrollView } from 'react-native'
+import { type Ref, useEffect, useImperativeHandle, useMemo } from 'react'
+import type { NativeScrollEvent, ScrollViewInstance } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
 import {
   type SharedValue,
@@ -24,7 +24,7 @@ export interface PullScrollOptions<Element> {
 }
 
 /** What a scrolling view needs to be pulled: its place, its gesture and the scroll handler that keeps it at its top. */
-export function usePullScroll<Element extends ComponentRef<typeof ScrollView>>({
+export function usePullScroll<Element extends ScrollViewInstance>({
   refreshControl,
   onScroll,
   scrollOffset,
