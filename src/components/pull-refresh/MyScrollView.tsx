@@ -20,7 +20,7 @@ export function MyScrollView({ refreshControl, onScroll, contentContainerStyle, 
       scrollEventThrottle={16}
       {...props}
       contentContainerStyle={useRoomAtEnd(contentContainerStyle)}
-      ref={scrollRef as never}
+      ref={scrollRef}
       onScroll={handler}
     />
   )
