@@ -120,11 +120,18 @@ export async function openPhone(system: PhoneSystem) {
     if (!target) throw new Error('Nothing here can be pressed.')
     surface.send(target, 'topClick')
   }
+  /** The screens that lie on one another, the lowest first. */
+  const stack = () => surface.views().find(({ type }) => type === 'RNSScreenStack')?.children ?? []
   /** An iPhone asks the screen on top of the stack, or what lies in it, and else takes dark letters. */
   const barOfScreen = () => {
-    const stack = surface.views().find(({ type }) => type === 'RNSScreenStack')
-    const asked = surface.views(stack?.children.slice(-1)).findLast(({ props }) => props.statusBarStyle)
+    const asked = surface.views(stack().slice(-1)).findLast(({ props }) => props.statusBarStyle)
     return asked?.props.statusBarStyle ?? 'dark'
+  }
+  /** Android has a key for it; an iPhone takes the screen on top away and tells so. */
+  const back = () => {
+    const top = stack().slice(1).at(-1)
+    if (system === 'android') tell('hardwareBackPress')
+    else if (top) surface.send(top, 'topDismissed', { dismissCount: 1 })
   }
   /** Waits until the platform has answered everything and the app has drawn it. */
   const atRest = async () => {
@@ -156,7 +163,7 @@ export async function openPhone(system: PhoneSystem) {
       await atRest()
     },
     open: (route: string, params: object) => engine.tavio.open(route, params),
-    back: () => tell('hardwareBackPress'),
+    back,
     close: () => simulator.stop(),
   }
 }

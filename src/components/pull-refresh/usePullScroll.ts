@@ -35,17 +35,14 @@ export function usePullScroll<Element extends ScrollViewInstance>({
   const isStart = useSharedValue(true)
   const loadingOffset = useSharedValue(0)
   const scrollGesture = useMemo(() => Gesture.Native(), [])
-  const handler = useAnimatedScrollHandler(
-    (event) => {
-      if (pulls) {
-        isStart.value = event.contentOffset.y <= 0
-        if (loadingOffset.value > 0) scrollTo(scrollRef, 0, 0, false)
-      }
-      if (scrollOffset) scrollOffset.value = event.contentOffset.y
-      if (onScroll) scheduleOnRN(onScroll, event)
-    },
-    [pulls, onScroll, scrollOffset],
-  )
+  const handler = useAnimatedScrollHandler((event) => {
+    if (pulls) {
+      isStart.value = event.contentOffset.y <= 0
+      if (loadingOffset.value > 0) scrollTo(scrollRef, 0, 0, false)
+    }
+    if (scrollOffset) scrollOffset.value = event.contentOffset.y
+    if (onScroll) scheduleOnRN(onScroll, event)
+  })
   useImperativeHandle(ref, () => scrollRef.current as Element, [scrollRef])
   useEffect(() => (pulls ? keepPull(scrollRef.current) : undefined), [pulls, scrollRef])
   return {
