@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { Button } from './Button'
 import { Checkbox } from './Checkbox'
@@ -16,37 +16,37 @@ function Switcher() {
   return <Text onPress={() => setTheme('morsk-light')}>{theme}</Text>
 }
 
-test('a component takes the colours of the theme around it; without a provider the theme cannot be changed', () => {
-  const labelColor = (initTheme?: string, type: 'default' | 'primary' = 'primary') => {
+test('a component takes the colours of the theme around it; without a provider the theme cannot be changed', async () => {
+  const labelColor = async (initTheme?: string, type: 'default' | 'primary' = 'primary') => {
     const button = <Button type={type}>确定</Button>
-    render(initTheme ? <ThemeProvider initTheme={initTheme}>{button}</ThemeProvider> : button)
+    await render(initTheme ? <ThemeProvider initTheme={initTheme}>{button}</ThemeProvider> : button)
     return screen.getByText('确定').props.style.color
   }
-  expect(labelColor()).toBe('#fff')
-  expect(labelColor('morsk-light')).toBe('#2a304b')
-  expect(labelColor('morsk-light', 'default')).toBe('#2a304b')
-  expect(labelColor('none of these')).toBe('#fff')
+  expect(await labelColor()).toBe('#fff')
+  expect(await labelColor('morsk-light')).toBe('#2a304b')
+  expect(await labelColor('morsk-light', 'default')).toBe('#2a304b')
+  expect(await labelColor('none of these')).toBe('#fff')
 
-  render(<Switcher />)
-  expect(() => fireEvent.press(screen.getByText('default'))).toThrow('please call the setTheme function')
+  await render(<Switcher />)
+  await expect(fireEvent.press(screen.getByText('default'))).rejects.toThrow('please call the setTheme function')
 })
 
-test('an input misses a text after an edit and looks at its form when it is left', () => {
+test('an input misses a text after an edit and looks at its form when it is left', async () => {
   const onChange = jest.fn()
-  render(<Input label="邮箱" type="email" required onChange={onChange} />)
+  await render(<Input label="邮箱" type="email" required onChange={onChange} />)
   const field = screen.getByLabelText('邮箱')
   const type = (text: string) => fireEvent.changeText(field, text)
   const complaint = () => screen.queryByRole('alert')?.props.children
 
-  type('a')
+  await type('a')
   expect(complaint()).toBeUndefined()
-  fireEvent(field, 'blur')
+  await fireEvent(field, 'blur')
   expect(complaint()).toBe('邮箱格式不合法')
-  type('ab')
+  await type('ab')
   expect(complaint()).toBeUndefined()
-  fireEvent.press(screen.getByRole('button', { name: '清空' }))
+  await fireEvent.press(screen.getByRole('button', { name: '清空' }))
   expect(complaint()).toBe('不能为空')
-  type('c')
+  await type('c')
   expect(onChange.mock.calls).toEqual([
     ['a', true],
     ['ab', false],
@@ -55,7 +55,7 @@ test('an input misses a text after an edit and looks at its form when it is left
   ])
 })
 
-test('choices report where they start, and keep what the user chose whatever their owner says later', () => {
+test('choices report where they start, and keep what the user chose whatever their owner says later', async () => {
   const options = [1, 2, 3].map((value) => ({ label: `第${value}项`, value }))
   const onRadio = jest.fn()
   const onCheckbox = jest.fn()
@@ -65,10 +65,10 @@ test('choices report where they start, and keep what the user chose whatever the
       <Checkbox value={val === 2} onValueChange={onCheckbox} />
     </>
   )
-  render(form(2))
-  fireEvent(screen.getByRole('radio', { name: '第3项' }), 'pressIn')
-  fireEvent.press(screen.getByRole('checkbox'))
-  screen.rerender(form(1))
+  await render(form(2))
+  await fireEvent(screen.getByRole('radio', { name: '第3项' }), 'pressIn')
+  await fireEvent.press(screen.getByRole('checkbox'))
+  await screen.rerender(form(1))
   expect(screen.getByRole('radio', { name: '第3项', checked: true })).toBeTruthy()
   expect(onRadio.mock.calls).toEqual([[2], [3]])
   expect(onCheckbox.mock.calls).toEqual([[true], [false]])
@@ -82,26 +82,23 @@ test('a list asks for the page that failed once more, and tells every reason', a
     if (pages.length === 2) throw 'canceled'
     return { data: { dataList: rows(current * 10), total: 25 } }
   })
-  const settle = () => act(async () => {})
-  render(
+  await render(
     <>
       <List<string> pagination getData={getData} renderItem={({ item }) => <Text>{item}</Text>} testID="list" />
       <Toast />
     </>,
   )
-  await settle()
   for (const _ of [1, 2]) {
-    fireEvent(screen.getByTestId('list'), 'scrollBeginDrag')
-    fireEvent(screen.getByTestId('list'), 'endReached')
-    await settle()
+    await fireEvent(screen.getByTestId('list'), 'scrollBeginDrag')
+    await fireEvent(screen.getByTestId('list'), 'endReached')
   }
   expect(pages).toEqual([1, 2, 2])
   expect(screen.getByText('canceled')).toBeTruthy()
 })
 
-test('a select shows the label of its value and opens its options', () => {
+test('a select shows the label of its value and opens its options', async () => {
   const onChange = jest.fn()
-  render(
+  await render(
     <Select
       label="系统"
       options={[
@@ -112,7 +109,7 @@ test('a select shows the label of its value and opens its options', () => {
       onChange={onChange}
     />,
   )
-  fireEvent.press(screen.getByDisplayValue('光伏'))
-  fireEvent.press(screen.getByText('储能'))
+  await fireEvent.press(screen.getByDisplayValue('光伏'))
+  await fireEvent.press(screen.getByText('储能'))
   expect(onChange).toHaveBeenCalledWith(1)
 })

@@ -6,10 +6,10 @@ import { profiles } from '@/workspace/profile'
 import { WorkspaceContext } from '@/workspace/useWorkspace'
 import TabHome from './TabHome'
 
-jest.mock('../pages/home/BankIndex/BankIndex', () => ({ BankIndex: () => 'BankIndex' }))
+jest.mock('../pages/home/BankIndex/BankIndex', () => ({ BankIndex: 'BankIndex' }))
 jest.mock('@/shell/routes/tables', () => {
   const names = ['CapitalIndex', 'OMDuverAveri', 'StationDetail']
-  return { routeTables: { '2.0': names.map((name) => ({ name, component: () => name })) } }
+  return { routeTables: { '2.0': names.map((name) => ({ name, component: name })) } }
 })
 jest.spyOn(console, 'log').mockImplementation()
 
@@ -18,12 +18,11 @@ const homePage = (data: string) => send.mockResolvedValue({ code: '00000', error
 
 async function open(...codes: string[]) {
   await appStorage.save({ key: 'tenantIdentityList', data: codes.map((code) => ({ code })) })
-  render(
+  await render(
     <WorkspaceContext value={profiles['2.0']}>
       <TabHome />
     </WorkspaceContext>,
   )
-  await act(async () => {})
 }
 
 beforeEach(() => send.mockReset())
@@ -31,23 +30,23 @@ beforeEach(() => send.mockReset())
 test('the user’s own choice beats the identities, and counts at once', async () => {
   homePage('maintain')
   await open('partner', 'bank')
-  expect(screen.toJSON()).toBe('OMDuverAveri')
+  expect(screen.root?.type).toBe('OMDuverAveri')
   homePage('asset_overview')
   await act(async () => events.emit('setOMSAsHome'))
-  expect(screen.toJSON()).toBe('BankIndex')
+  expect(screen.root?.type).toBe('BankIndex')
 })
 
 test('a failed look for the choice leaves the home of the identity', async () => {
   send.mockRejectedValue('网络不给力，请稍后重试…')
   await open('investorOwner')
-  expect(screen.toJSON()).toBe('CapitalIndex')
+  expect(screen.root?.type).toBe('CapitalIndex')
 })
 
 test('whoever has no identity sees a station, and is not asked for a choice', async () => {
   await open()
-  expect(screen.toJSON()).toBe('StationDetail')
+  expect(screen.root?.type).toBe('StationDetail')
   await appStorage.remove({ key: 'tenantIdentityList' })
   await act(async () => events.emit('setOMSAsHome'))
-  expect(screen.toJSON()).toBe('StationDetail')
+  expect(screen.root?.type).toBe('StationDetail')
   expect(send).not.toHaveBeenCalled()
 })

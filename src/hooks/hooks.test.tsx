@@ -22,16 +22,18 @@ describe('timing', () => {
   beforeEach(() => jest.useFakeTimers())
   afterEach(() => jest.useRealTimers())
 
-  test('debounced calls run once, after a pause, with the last arguments and the latest function', () => {
+  test('debounced calls run once, after a pause, with the last arguments and the latest function', async () => {
     const [first, latest] = [jest.fn(), jest.fn()]
-    const { result, rerender, unmount } = renderHook((run: jest.Mock) => useDebounce(run, 200), { initialProps: first })
+    const { result, rerender, unmount } = await renderHook((run: jest.Mock) => useDebounce(run, 200), {
+      initialProps: first,
+    })
     const debounced = result.current
     debounced(1)
     jest.advanceTimersByTime(100)
     debounced(2)
     jest.advanceTimersByTime(150)
     debounced(3)
-    rerender(latest)
+    await rerender(latest)
     expect(result.current).toBe(debounced)
     jest.advanceTimersByTime(199)
     expect(latest).not.toHaveBeenCalled()
@@ -40,14 +42,14 @@ describe('timing', () => {
     expect(first).not.toHaveBeenCalled()
 
     debounced(4)
-    unmount()
+    await unmount()
     jest.runAllTimers()
     expect(latest).toHaveBeenCalledTimes(1)
   })
 
-  test('throttled calls inside the window are lost', () => {
+  test('throttled calls inside the window are lost', async () => {
     const run = jest.fn()
-    const { result } = renderHook(() => useThrottle(run, 1000))
+    const { result } = await renderHook(() => useThrottle(run, 1000))
     result.current('at 0')
     jest.advanceTimersByTime(500)
     result.current('at 500')
@@ -57,57 +59,57 @@ describe('timing', () => {
   })
 })
 
-test('a patch is laid over the state; nothing changes nothing', () => {
+test('a patch is laid over the state; nothing changes nothing', async () => {
   const initial = { a: 0, b: 2 }
-  const { result } = renderHook(() => useSetState(initial))
+  const { result } = await renderHook(() => useSetState(initial))
   const [, merge, replace] = result.current
-  for (const nothing of [undefined, null, false, 0, ''] as const) act(() => merge(nothing))
+  for (const nothing of [undefined, null, false, 0, ''] as const) await act(() => merge(nothing))
   expect(result.current[0]).toBe(initial)
-  act(() => merge(({ a }) => ({ a: a + 1 })))
+  await act(() => merge(({ a }) => ({ a: a + 1 })))
   expect(result.current[0]).toEqual({ a: 1, b: 2 })
-  act(() => merge({}))
+  await act(() => merge({}))
   expect(result.current[0]).toEqual({ a: 1, b: 2 })
-  act(() => replace({ a: 5, b: 5 }))
+  await act(() => replace({ a: 5, b: 5 }))
   expect(result.current[0]).toEqual({ a: 5, b: 5 })
 })
 
-test('the layout follows measurements', () => {
+test('the layout follows measurements', async () => {
   const measured = jest.fn()
-  const { result } = renderHook(() => useClientLayout(measured))
-  act(() => result.current[1]({}))
+  const { result } = await renderHook(() => useClientLayout(measured))
+  await act(() => result.current[1]({}))
   expect(result.current[0]).toEqual({ width: 0, height: 0, x: 0, y: 0 })
   expect(measured).not.toHaveBeenCalled()
   const layout = { width: 100, height: 20, x: 1, y: 2 }
-  act(() => result.current[1]({ nativeEvent: { layout } }))
+  await act(() => result.current[1]({ nativeEvent: { layout } }))
   expect(result.current[0]).toEqual(layout)
   expect(measured).toHaveBeenCalledWith(layout)
 })
 
-test('an update effect rests at mount', () => {
+test('an update effect rests at mount', async () => {
   const effect = jest.fn()
-  const { rerender } = renderHook((key: number) => useUpdateEffect(effect, [key]), { initialProps: 1 })
-  rerender(1)
+  const { rerender } = await renderHook((key: number) => useUpdateEffect(effect, [key]), { initialProps: 1 })
+  await rerender(1)
   expect(effect).not.toHaveBeenCalled()
-  rerender(2)
+  await rerender(2)
   expect(effect).toHaveBeenCalledTimes(1)
 })
 
-test('a field looks read-only only while it cannot be edited', () => {
+test('a field looks read-only only while it cannot be edited', async () => {
   const grey = { color: 'grey' }
-  const style = (editable?: boolean, unable?: object) =>
-    renderHook(() => useEditUnableStyle(editable, unable)).result.current
-  expect(style(undefined, grey)).toEqual({ color: Colors.txtDark })
-  expect(style(false, grey)).toBe(grey)
-  expect(style(false)).toBeUndefined()
+  const style = async (editable?: boolean, unable?: object) =>
+    (await renderHook(() => useEditUnableStyle(editable, unable))).result.current
+  expect(await style(undefined, grey)).toEqual({ color: Colors.txtDark })
+  expect(await style(false, grey)).toBe(grey)
+  expect(await style(false)).toBeUndefined()
 })
 
-test('texts and converters are those of the workspace', () => {
+test('texts and converters are those of the workspace', async () => {
   const read = () => [useLang()['electrovalence/template/title'], useConvert().carbonEmissionConvert(1)[1]]
   const wrapper = ({ children }: React.PropsWithChildren) => (
     <WorkspaceContext value={profiles['2.0']}>{children}</WorkspaceContext>
   )
-  expect(renderHook(read).result.current).toEqual(['电价说明', '吨'])
-  expect(renderHook(read, { wrapper }).result.current).toEqual(['电价模板', 'tCO2e'])
+  expect((await renderHook(read)).result.current).toEqual(['电价说明', '吨'])
+  expect((await renderHook(read, { wrapper })).result.current).toEqual(['电价模板', 'tCO2e'])
 })
 
 const mockBackKey = new Set<() => boolean>()
@@ -149,8 +151,8 @@ function Second() {
   return null
 }
 
-test('a screen notices each time that it comes to the front, and hears "back" only there', () => {
-  render(
+test('a screen notices each time that it comes to the front, and hears "back" only there', async () => {
+  await render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
         <Stack.Screen name="First" component={First} />
@@ -164,10 +166,10 @@ test('a screen notices each time that it comes to the front, and hears "back" on
   expect(press()).toEqual([true])
 
   for (let visits = 0; visits < 2; visits++) {
-    act(() => navigation.dispatch(StackActions.push('Second')))
+    await act(() => navigation.dispatch(StackActions.push('Second')))
     expect(press()).toEqual([])
     expect(mockTurns.splice(0)).toEqual(['landscape'])
-    act(() => navigation.dispatch(StackActions.pop()))
+    await act(() => navigation.dispatch(StackActions.pop()))
     expect(press()).toEqual([true])
     expect(mockTurns.splice(0)).toEqual(['portrait'])
   }
@@ -182,8 +184,8 @@ function Tabs() {
   return null
 }
 
-test('the tab in front is reported at each focus, and at each change while in front', () => {
-  render(
+test('the tab in front is reported at each focus, and at each change while in front', async () => {
+  await render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
         <Stack.Screen name="Tabs" component={Tabs} />
@@ -191,10 +193,10 @@ test('the tab in front is reported at each focus, and at each change while in fr
       </Stack.Navigator>
     </NavigationContainer>,
   )
-  act(() => show(true))
-  act(() => navigation.dispatch(StackActions.push('Second')))
-  act(() => show(false))
+  await act(() => show(true))
+  await act(() => navigation.dispatch(StackActions.push('Second')))
+  await act(() => show(false))
   expect(mockViews).toEqual(['AlarmPage-Tab-Current', 'AlarmPage-Tab-History'])
-  act(() => navigation.dispatch(StackActions.pop()))
+  await act(() => navigation.dispatch(StackActions.pop()))
   expect(mockViews.slice(2)).toEqual(['AlarmPage-Tab-Current'])
 })

@@ -56,9 +56,9 @@ const open = (name: string, params?: object) => act(() => navigation.dispatch(Co
 const shown = () => navigation.getCurrentRoute()
 const stack = () => navigation.getRootState()?.routes.map(({ name }) => name)
 
-beforeEach(() => {
+beforeEach(async () => {
   received.mockClear()
-  render(
+  await render(
     <NavigationContainer ref={navigation} navigationInChildEnabled>
       <StackScreen
         routes={[
@@ -73,19 +73,19 @@ beforeEach(() => {
   )
 })
 
-test('a tab gets its result and is in front again', () => {
+test('a tab gets its result and is in front again', async () => {
   const [pictures] = screen.codes
-  open('ImagePreviewPage', { actionCode: pictures })
-  act(() => screen.send({ resultCode: ResultCodeState.Success, data: ['a'] }))
+  await open('ImagePreviewPage', { actionCode: pictures })
+  await act(() => screen.send({ resultCode: ResultCodeState.Success, data: ['a'] }))
   expect(received.mock.calls).toEqual([['TabHome', 'pictures', 0, ['a']]])
   expect(shown()?.name).toBe('TabHome')
 })
 
-test('a result closes the picking screen and reaches the receiver with its code alone', () => {
-  open('StationBuild', { stationId: 7 })
+test('a result closes the picking screen and reaches the receiver with its code alone', async () => {
+  await open('StationBuild', { stationId: 7 })
   const [, meters] = screen.codes
-  open('MeterData', { actionCode: meters })
-  act(() => screen.send({ resultCode: ResultCodeState.Success, data: 0.5 }))
+  await open('MeterData', { actionCode: meters })
+  await act(() => screen.send({ resultCode: ResultCodeState.Success, data: 0.5 }))
   expect(received.mock.calls).toEqual([['StationBuild', 'meters', 0, 0.5]])
   expect(stack()).toEqual(['TabsNavigationCenter', 'StationBuild'])
   expect(Object.entries(shown()?.params ?? {})).toEqual(
@@ -93,91 +93,91 @@ test('a result closes the picking screen and reaches the receiver with its code 
   )
 
   // Other params that come later are no new result, the same value picked again is one.
-  act(() => navigation.dispatch(CommonActions.setParams({ city: '杭州' })))
+  await act(() => navigation.dispatch(CommonActions.setParams({ city: '杭州' })))
   expect(received).toHaveBeenCalledTimes(1)
-  open('MeterData', { actionCode: meters })
-  act(() => screen.send({ resultCode: ResultCodeState.Success, data: 0.5 }))
+  await open('MeterData', { actionCode: meters })
+  await act(() => screen.send({ resultCode: ResultCodeState.Success, data: 0.5 }))
   expect(received).toHaveBeenCalledTimes(2)
 })
 
-test('an open screen forgets all of one subject when it is opened for another', () => {
-  open('StationDetail', { stationId: 7, systemId: 70 })
+test('an open screen forgets all of one subject when it is opened for another', async () => {
+  await open('StationDetail', { stationId: 7, systemId: 70 })
   const [first] = screen.codes
-  open('MeterData')
-  open('StationDetail', { stationId: '7', activeTab: 'run' })
+  await open('MeterData')
+  await open('StationDetail', { stationId: '7', activeTab: 'run' })
   expect([screen.codes[0], shown()?.params]).toEqual([first, { stationId: '7', systemId: 70, activeTab: 'run' }])
-  open('MeterData')
-  open('StationDetail', { stationId: 8 })
+  await open('MeterData')
+  await open('StationDetail', { stationId: 8 })
   expect(screen.codes[0]).not.toBe(first)
   expect(navigation.getCurrentOptions()).toMatchObject({ title: '页面' })
   expect([stack(), shown()?.params]).toEqual([['TabsNavigationCenter', 'StationDetail'], { stationId: 8 }])
 })
 
-test('a picking screen returns to its opener though its own params were replaced', () => {
-  open('StationBuild')
+test('a picking screen returns to its opener though its own params were replaced', async () => {
+  await open('StationBuild')
   const [pictures] = screen.codes
-  open('ImagePreviewPage', { actionCode: pictures })
-  act(() => navigation.dispatch(CommonActions.setParams({ actionCode: 999, resultCode: 0 })))
-  act(() => screen.send({ resultCode: ResultCodeState.Success }))
+  await open('ImagePreviewPage', { actionCode: pictures })
+  await act(() => navigation.dispatch(CommonActions.setParams({ actionCode: 999, resultCode: 0 })))
+  await act(() => screen.send({ resultCode: ResultCodeState.Success }))
   expect(received).toHaveBeenCalledWith('StationBuild', 'pictures', 0, undefined)
 })
 
-test('without a code the screen just closes', () => {
-  open('StationBuild', { stationId: 7 })
-  open('ImagePreviewPage')
-  act(() => screen.send({ resultCode: ResultCodeState.Success, data: [] }))
+test('without a code the screen just closes', async () => {
+  await open('StationBuild', { stationId: 7 })
+  await open('ImagePreviewPage')
+  await act(() => screen.send({ resultCode: ResultCodeState.Success, data: [] }))
   expect(shown()).toMatchObject({ name: 'StationBuild', params: { stationId: 7 } })
   expect(received).not.toHaveBeenCalled()
 })
 
-test('a result may go back further than one screen', () => {
-  open('StationBuild')
+test('a result may go back further than one screen', async () => {
+  await open('StationBuild')
   const [pictures] = screen.codes
-  open('MeterData')
-  open('ImagePreviewPage', { actionCode: pictures })
-  act(() => screen.send({ resultCode: ResultCodeState.Success }, -2))
+  await open('MeterData')
+  await open('ImagePreviewPage', { actionCode: pictures })
+  await act(() => screen.send({ resultCode: ResultCodeState.Success }, -2))
   expect(stack()).toEqual(['TabsNavigationCenter', 'StationBuild'])
   expect(received).toHaveBeenCalledTimes(1)
 })
 
-test('a result that comes late moves nobody from where he is', () => {
-  open('StationBuild')
+test('a result that comes late moves nobody from where he is', async () => {
+  await open('StationBuild')
   const [, meters] = screen.codes
-  open('MeterData', { actionCode: meters })
+  await open('MeterData', { actionCode: meters })
   const { send } = screen
-  open('ImagePreviewPage')
-  act(() => send({ resultCode: ResultCodeState.Success }))
+  await open('ImagePreviewPage')
+  await act(() => send({ resultCode: ResultCodeState.Success }))
   expect(shown()?.name).toBe('ImagePreviewPage')
 
-  act(() => navigation.dispatch(StackActions.pop(2)))
-  act(() => send({ resultCode: ResultCodeState.Success }))
+  await act(() => navigation.dispatch(StackActions.pop(2)))
+  await act(() => send({ resultCode: ResultCodeState.Success }))
   expect(stack()).toEqual(['TabsNavigationCenter', 'StationBuild'])
   expect(received.mock.calls).toEqual([['StationBuild', 'meters', 0, undefined]])
 })
 
-test('opening a screen by name returns to it where it is open, tabs included', () => {
-  open('StationBuild', { stationId: 7 })
-  open('MeterData')
-  act(() => screen.navigate('StationBuild', { latestStatus: 30 }))
+test('opening a screen by name returns to it where it is open, tabs included', async () => {
+  await open('StationBuild', { stationId: 7 })
+  await open('MeterData')
+  await act(() => screen.navigate('StationBuild', { latestStatus: 30 }))
   expect(stack()).toEqual(['TabsNavigationCenter', 'StationBuild'])
   expect(shown()?.params).toEqual({ stationId: 7, latestStatus: 30 })
 
-  open('MeterData')
-  act(() => screen.navigate('StationBuild', { latestStatus: 40 }, { merge: false }))
+  await open('MeterData')
+  await act(() => screen.navigate('StationBuild', { latestStatus: 40 }, { merge: false }))
   expect(shown()?.params).toEqual({ latestStatus: 40 })
 
-  open('MeterData')
-  act(() => screen.navigate('TabMine', { tab: 1 }))
+  await open('MeterData')
+  await act(() => screen.navigate('TabMine', { tab: 1 }))
   expect(stack()).toEqual(['TabsNavigationCenter'])
   expect(shown()).toMatchObject({ name: 'TabMine', params: { tab: 1 } })
 
-  open('MeterData')
-  act(() => screen.navigate('ImagePreviewPage'))
+  await open('MeterData')
+  await act(() => screen.navigate('ImagePreviewPage'))
   expect(stack()).toEqual(['TabsNavigationCenter', 'MeterData', 'ImagePreviewPage'])
 })
 
-test('on the only screen of a stack sending does nothing', () => {
-  act(() => navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'MeterData' }] })))
-  act(() => screen.send({ resultCode: ResultCodeState.Success }))
+test('on the only screen of a stack sending does nothing', async () => {
+  await act(() => navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'MeterData' }] })))
+  await act(() => screen.send({ resultCode: ResultCodeState.Success }))
   expect(stack()).toEqual(['MeterData'])
 })

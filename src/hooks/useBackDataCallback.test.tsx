@@ -20,8 +20,8 @@ function Picker() {
 }
 
 // Alone in its file: only the first receiver has this code.
-test('the first receiver of a run, whose code is 0, gets its result', () => {
-  render(
+test('the first receiver of a run, whose code is 0, gets its result', async () => {
+  await render(
     <NavigationContainer ref={navigation} navigationInChildEnabled>
       <StackScreen
         routes={[
@@ -31,8 +31,8 @@ test('the first receiver of a run, whose code is 0, gets its result', () => {
       />
     </NavigationContainer>,
   )
-  act(() => navigation.dispatch(StackActions.push('ImagePreviewPage')))
-  act(() => send({ resultCode: 0, data: ['a'] }))
+  await act(() => navigation.dispatch(StackActions.push('ImagePreviewPage')))
+  await act(() => send({ resultCode: 0, data: ['a'] }))
   expect(code).toBe(0)
   expect(received.mock.calls).toEqual([[0, ['a']]])
 })

@@ -12,7 +12,7 @@ jest.mock('@/platform/location', () => ({
 const place = { latitude: 31.2, longitude: 121.4, accuracy: 10 }
 
 test('the phone tells where it is, or why it cannot', async () => {
-  const { result } = renderHook(useCurrentLocation)
+  const { result } = await renderHook(useCurrentLocation)
   mockAsk.mockResolvedValue(true)
   mockPosition.mockResolvedValueOnce(place)
   await expect(result.current()).resolves.toBe(place)

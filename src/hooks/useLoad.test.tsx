@@ -20,21 +20,21 @@ test('what is shown belongs to the present parameters, and a failure can be trie
       }),
   )
   const onFailure = jest.fn()
-  const { result, rerender } = renderHook(({ id }: { id?: number }) => useLoad(show, id ? { id } : null, onFailure), {
-    initialProps: {},
-  })
+  const { result, rerender } = await renderHook(
+    ({ id }: { id?: number }) => useLoad(show, id ? { id } : null, onFailure),
+    { initialProps: {} },
+  )
   const shown = () => result.current[0].data?.data
 
-  await settle(() => {})
   expect([calls.length, result.current[0].loading]).toEqual([0, false])
-  rerender({ id: 1 })
+  await rerender({ id: 1 })
   await settle(() => calls[0]?.answer('one'))
-  rerender({ id: 1 })
+  await rerender({ id: 1 })
   expect([calls.length, shown()]).toEqual([1, 'one'])
 
-  rerender({ id: 2 })
+  await rerender({ id: 2 })
   expect(shown()).toBeUndefined()
-  rerender({ id: 3 })
+  await rerender({ id: 3 })
   await settle(() => calls[1]?.answer('two'))
   expect(calls.map(({ params }) => params)).toEqual([{ id: 1 }, { id: 2 }, { id: 3 }])
   await settle(() => calls[2]?.refuse('系统繁忙'))
@@ -42,15 +42,15 @@ test('what is shown belongs to the present parameters, and a failure can be trie
   expect(onFailure.mock.calls).toEqual([['系统繁忙']])
 
   // As when the user returns to the app, or tries something else again.
-  act(retryAll)
+  await act(retryAll)
   await settle(() => calls[3]?.answer('three'))
   expect([shown(), result.current[0].error]).toEqual(['three', undefined])
-  act(retryAll)
+  await act(retryAll)
   expect(calls).toHaveLength(4)
 
   // As when one tap asks twice for the same.
   let outcomes: Promise<boolean>[] = []
-  act(() => {
+  await act(() => {
     outcomes = [result.current[1](), result.current[1]()]
   })
   await settle(() => calls[5]?.answer('three again'))

@@ -4,7 +4,7 @@ import { useOnce } from './useOnce'
 const LOST = '网络不给力，请稍后重试…'
 
 /** A platform that takes something once and then refuses it. */
-function platform() {
+async function platform() {
   const state = { isDone: false, losesAnswer: false, isReachable: true }
   const send = jest.fn(async () => {
     if (state.isDone) throw '已处理'
@@ -16,12 +16,12 @@ function platform() {
     if (!state.isReachable) throw LOST
     return state.isDone && 'found'
   }
-  const { result } = renderHook(() => useOnce(find))
+  const { result } = await renderHook(() => useOnce(find))
   return { state, send, once: () => result.current(send) }
 }
 
 test('what the platform has done counts as done, however its answer was lost, and is never sent again', async () => {
-  const { state, send, once } = platform()
+  const { state, send, once } = await platform()
   Object.assign(state, { losesAnswer: true, isReachable: false })
   await expect(once()).rejects.toBe(LOST)
   await expect(once()).rejects.toBe(LOST)
@@ -31,11 +31,11 @@ test('what the platform has done counts as done, however its answer was lost, an
 })
 
 test('where another has been quicker, it is done as well; what has failed is sent again', async () => {
-  const quick = platform()
+  const quick = await platform()
   quick.state.isDone = true
   await expect(quick.once()).resolves.toBe('found')
 
-  const busy = platform()
+  const busy = await platform()
   busy.send.mockRejectedValueOnce('系统繁忙')
   await expect(busy.once()).rejects.toBe('系统繁忙')
   await expect(busy.once()).resolves.toBe('answer')
@@ -43,7 +43,7 @@ test('where another has been quicker, it is done as well; what has failed is sen
 
 test('once the outcome of a lost call is known, the next one is sent', async () => {
   const send = jest.fn().mockRejectedValueOnce(LOST).mockResolvedValueOnce('next')
-  const { result } = renderHook(() => useOnce(async () => 'found'))
+  const { result } = await renderHook(() => useOnce(async () => 'found'))
   await expect(result.current(send)).resolves.toBe('found')
   await expect(result.current(send)).resolves.toBe('next')
 })

@@ -18,7 +18,7 @@ const turns: { done(): void; refuse(reason: string): void }[] = []
 const send = jest.fn(() => new Promise<void>((done, refuse) => turns.push({ done, refuse })))
 
 test('one press sends once, a failure is told, and the button rests until the user is back on the screen', async () => {
-  const { result } = renderHook(() => useSend(send))
+  const { result } = await renderHook(() => useSend(send))
   const press = () => act(async () => void result.current[1]())
   const sending = () => result.current[0]
 

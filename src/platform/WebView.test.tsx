@@ -13,12 +13,12 @@ test.each([
   ['a text dials no number', { html: '' }, 'tel:110', false, 0],
   ['a page leads to another', { uri: 'https://a.example' }, 'https://b.example/', true, 0],
   ['a page lets the phone dial', { uri: 'https://a.example' }, 'tel:110', false, 1],
-])('%s', (_, source, url, opens, outside) => {
+])('%s', async (_, source, url, opens, outside) => {
   const phone = jest
     .spyOn(Linking, 'canOpenURL')
     .mockReset()
     .mockReturnValue(new Promise(() => {}))
-  render(<WebView source={source} />)
+  await render(<WebView source={source} />)
   const { originWhitelist = [], onShouldStartLoadWithRequest } = mockView.mock.lastCall?.[0] ?? {}
   const decide = jest.fn()
   const ask = createOnShouldStartLoadWithRequest(decide, originWhitelist, onShouldStartLoadWithRequest)

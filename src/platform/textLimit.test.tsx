@@ -28,16 +28,16 @@ test.each([
   ],
   ['as much of a pasted text stays as there is room for', '逆变器更换', ['逆变器已经更换'], '逆变器已更换'],
   ['half an emoji is none', '已更换风扇', ['已更换风扇👍'], '已更换风扇'],
-])('%s', (_, first, typed, left) => {
-  render(<Field first={first} />)
-  for (const text of typed) fireEvent.changeText(screen.getByTestId('field'), text)
+])('%s', async (_, first, typed, left) => {
+  await render(<Field first={first} />)
+  for (const text of typed) await fireEvent.changeText(screen.getByTestId('field'), text)
   expect([screen.getByTestId('field').props.value, written]).toEqual([left, left])
 })
 
-test('letters beyond the limit never reach the form, and go with the focus', () => {
-  render(<Field first="逆变器已更换" />)
-  fireEvent.changeText(screen.getByTestId('field'), '逆变器wan已更换')
+test('letters beyond the limit never reach the form, and go with the focus', async () => {
+  await render(<Field first="逆变器已更换" />)
+  await fireEvent.changeText(screen.getByTestId('field'), '逆变器wan已更换')
   expect([screen.getByTestId('field').props.value, written]).toEqual(['逆变器wan已更换', '逆变器已更换'])
-  fireEvent(screen.getByTestId('field'), 'blur')
+  await fireEvent(screen.getByTestId('field'), 'blur')
   expect(screen.getByTestId('field').props.value).toBe('逆变器已更换')
 })

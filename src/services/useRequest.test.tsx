@@ -22,20 +22,21 @@ beforeEach(() => {
   )
 })
 
-function open(options?: RequestOptions) {
-  const { result, rerender } = renderHook(() => useRequest(user.current as Endpoint, options))
+async function open(options?: RequestOptions) {
+  const { result, rerender } = await renderHook(() => useRequest(user.current as Endpoint, options))
+  const outcomes: Promise<unknown>[] = []
   return {
     state: () => result.current[0],
-    run: () => {
-      let outcome: Promise<unknown> = Promise.resolve()
+    /** How each run ends, oldest first. */
+    outcomes,
+    run: () =>
       act(() => {
-        outcome = result.current[1]().then(
+        const outcome = result.current[1]().then(
           ({ data }) => data,
           (text) => `failed: ${text}`,
         )
-      })
-      return outcome
-    },
+        outcomes.push(outcome)
+      }),
     abort: () => act(async () => result.current[2].abort()),
     settle: (settle: () => void) => act(async () => settle()),
     result,
@@ -44,38 +45,39 @@ function open(options?: RequestOptions) {
 }
 
 test('tells what is under way, what came and what went wrong', async () => {
-  const { state, run, settle } = open()
+  const { state, run, outcomes, settle } = await open()
   expect(state()).toEqual({ loading: false })
 
-  const first = run()
+  await run()
   expect(state()).toEqual({ loading: true })
   await settle(() => calls[0]?.answer('a'))
-  expect(await first).toBe('a')
+  expect(await outcomes[0]).toBe('a')
   expect(state()).toEqual({ loading: false, data: answer('a'), error: undefined })
 
-  const second = run()
+  await run()
   expect(state()).toMatchObject({ loading: true, data: answer('a') })
   await settle(() => calls[1]?.refuse('无权限'))
-  expect(await second).toBe('failed: 无权限')
+  expect(await outcomes[1]).toBe('failed: 无权限')
   expect(state()).toEqual({ loading: false, data: answer('a'), error: '无权限' })
 
-  const third = run()
+  await run()
   await settle(() => calls[2]?.answer('b'))
-  expect(await third).toBe('b')
+  expect(await outcomes[2]).toBe('b')
   expect(state()).toEqual({ loading: false, data: answer('b'), error: undefined })
 })
 
-test('run and abort stay the same from render to render', () => {
-  const { result, rerender } = open({ parallel: false })
+test('run and abort stay the same from render to render', async () => {
+  const { result, rerender } = await open({ parallel: false })
   const [, run, handle] = result.current
-  rerender({})
+  await rerender({})
   expect(result.current[1]).toBe(run)
   expect(result.current[2]).toBe(handle)
 })
 
 test('of overlapping runs the newest decides, whatever comes last', async () => {
-  const { state, run, settle } = open()
-  const outcomes = [run(), run()]
+  const { state, run, outcomes, settle } = await open()
+  await run()
+  await run()
   await settle(() => calls[1]?.answer('new'))
   expect(state()).toMatchObject({ loading: true, data: answer('new') })
   await settle(() => calls[0]?.answer('old'))
@@ -84,23 +86,24 @@ test('of overlapping runs the newest decides, whatever comes last', async () => 
 })
 
 test('without "parallel" a new run cancels the one before it', async () => {
-  const { state, run, settle } = open({ parallel: false })
-  const outcomes = [run(), run()]
+  const { state, run, outcomes, settle } = await open({ parallel: false })
+  await run()
+  await run()
   await settle(() => calls[1]?.answer('new'))
   expect(await Promise.all(outcomes)).toEqual(['failed: canceled', 'new'])
   expect(state()).toEqual({ loading: false, data: answer('new'), error: undefined })
 })
 
 test('after an abort the next run goes out as usual', async () => {
-  const { state, run, abort, settle } = open()
-  const aborted = run()
+  const { state, run, outcomes, abort, settle } = await open()
+  await run()
   await abort()
-  expect(await aborted).toBe('failed: canceled')
+  expect(await outcomes[0]).toBe('failed: canceled')
   expect(state()).toEqual({ loading: false })
 
-  const next = run()
+  await run()
   await settle(() => calls[1]?.answer('a'))
-  expect(await next).toBe('a')
+  expect(await outcomes[1]).toBe('a')
 })
 
 test.each([
@@ -109,7 +112,7 @@ test.each([
 ])('%s is refused before anything is sent', async (_case, endpoint, params, text) => {
   jest.restoreAllMocks()
   jest.spyOn(console, 'warn').mockImplementation()
-  const { result } = renderHook(() => useRequest(endpoint as Endpoint | undefined))
+  const { result } = await renderHook(() => useRequest(endpoint as Endpoint | undefined))
   await act(async () => expect(result.current[1](params)).rejects.toBe(text))
   expect(result.current[0].error).toBe(text)
 })

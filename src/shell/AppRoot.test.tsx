@@ -78,11 +78,11 @@ const press = (text: string) => fireEvent.press(screen.getByText(text))
 /** Fills in the login page. */
 async function enter(phone: string, password?: string) {
   const field = await screen.findByPlaceholderText('请输入手机号码')
-  if (password) fireEvent.press(screen.getByTestId('com.lumora.tavioapp:id/loginByCodeText'))
-  fireEvent.changeText(field, phone)
-  if (password) fireEvent.changeText(screen.getByPlaceholderText('请输入密码'), password)
-  fireEvent.press(screen.getByTestId('checkbox'))
-  press(password ? '登录' : '获取验证码')
+  if (password) await fireEvent.press(screen.getByTestId('com.lumora.tavioapp:id/loginByCodeText'))
+  await fireEvent.changeText(field, phone)
+  if (password) await fireEvent.changeText(screen.getByPlaceholderText('请输入密码'), password)
+  await fireEvent.press(screen.getByTestId('checkbox'))
+  await press(password ? '登录' : '获取验证码')
 }
 
 async function login(phone: string) {
@@ -91,10 +91,10 @@ async function login(phone: string) {
 }
 
 async function logout() {
-  press('我的')
-  fireEvent.press(await screen.findByText('设置'))
-  fireEvent.press(await screen.findByText('退出当前账号'))
-  fireEvent.press(await screen.findByText('确定'))
+  await press('我的')
+  await fireEvent.press(await screen.findByText('设置'))
+  await fireEvent.press(await screen.findByText('退出当前账号'))
+  await fireEvent.press(await screen.findByText('确定'))
 }
 
 test.each([
@@ -104,13 +104,13 @@ test.each([
   ['an empty session', { agreePrivacyPolicy: 'agreePrivacyPolicy', accesstoken: '' }, '短信登录'],
 ])('a start with %s stored shows the right page', async (_stored, records, text) => {
   for (const [key, data] of Object.entries(records)) await appStorage.save({ key, data })
-  render(<AppRoot />)
+  await render(<AppRoot />)
   await screen.findByText(text)
 })
 
 test('after the consent a user logs in, and is still there at the next start', async () => {
-  render(<AppRoot />)
-  fireEvent.press(await screen.findByText('同意'))
+  await render(<AppRoot />)
+  await fireEvent.press(await screen.findByText('同意'))
   await login(OWNER)
   for (const tab of ['场站', '消息', '我的']) screen.getByText(tab)
   expect(environments['3.0'].host).toBe(simulator.userHostUrl)
@@ -119,17 +119,17 @@ test('after the consent a user logs in, and is still there at the next start', a
   expect(await stored('1001loginClick')).toBe(true)
   await waitFor(async () => expect(await stored('userInfo')).toHaveProperty('clientIp'))
 
-  screen.unmount()
+  await screen.unmount()
   environments['3.0'].host = simulator.url
-  render(<AppRoot />)
+  await render(<AppRoot />)
   await screen.findByText('场站')
   expect(environments['3.0'].host).toBe(simulator.userHostUrl)
 })
 
 test('the consent to a new installation ends the session that an earlier one left', async () => {
   await appStorage.save({ key: 'accesstoken', data: 'old' })
-  render(<AppRoot />)
-  fireEvent.press(await screen.findByText('同意'))
+  await render(<AppRoot />)
+  await fireEvent.press(await screen.findByText('同意'))
   await screen.findByText('短信登录')
   await waitFor(async () => expect(await stored('accesstoken')).toBeUndefined())
   expect(await stored('agreePrivacyPolicy')).toBe('agreePrivacyPolicy')
@@ -137,15 +137,15 @@ test('the consent to a new installation ends the session that an earlier one lef
 
 test('a refused code neither ends the attempt nor changes the workspace', async () => {
   await agree()
-  render(<AppRoot />)
+  await render(<AppRoot />)
   await enter(OWNER)
   const field = await screen.findByLabelText('验证码')
   simulator.faults.add({ path: 'sms-legal-login', times: 1, code: 'A0200', errorMsg: '验证码错误' })
-  fireEvent.changeText(field, '111111')
+  await fireEvent.changeText(field, '111111')
   await screen.findByText('验证码错误')
   await waitFor(() => expect(environments['3.0'].host).toBe(simulator.url))
   await later(1000)
-  fireEvent.changeText(field, '246 810')
+  await fireEvent.changeText(field, '246 810')
   await screen.findByText('场站')
   expect(await stored('currentUserVersion')).toBe('3.0')
   expect(environments['3.0'].host).toBe(simulator.userHostUrl)
@@ -153,13 +153,13 @@ test('a refused code neither ends the attempt nor changes the workspace', async 
 
 test('however many requests find the session ended, the next user finds nothing of it', async () => {
   await agree()
-  render(<AppRoot />)
+  await render(<AppRoot />)
   await login(OWNER)
   mockPush.deleteAlias.mockClear()
 
   simulator.sessions.endAll()
-  fireEvent.press(screen.getByText('我的'))
-  act(() => {
+  await fireEvent.press(screen.getByText('我的'))
+  await act(() => {
     for (const _ of 'abc') events.emit('reLanuch')
   })
   await screen.findByText('短信登录')
@@ -184,12 +184,12 @@ test('however many requests find the session ended, the next user finds nothing 
 
 test('what is answered to the former user does not reach the next one', async () => {
   await agree()
-  render(<AppRoot />)
+  await render(<AppRoot />)
   simulator.faults.add({ path: 'user/current', times: 1, delay: 800 })
   simulator.faults.add({ path: 'auth/logout', times: 1, delay: 800 })
   await login(OWNER)
   await logout()
-  act(() => events.emit('reLanuch'))
+  await act(() => events.emit('reLanuch'))
   await login(PARTNER)
   await later(800)
   expect(await stored('userInfo')).toMatchObject({ id: '1012' })
@@ -198,11 +198,11 @@ test('what is answered to the former user does not reach the next one', async ()
 
 test('who leaves the page of the code is not logged in by it any more', async () => {
   await agree()
-  render(<AppRoot />)
+  await render(<AppRoot />)
   await enter(OWNER)
   simulator.faults.add({ path: 'sms-legal-login', delay: 300 })
-  fireEvent.changeText(await screen.findByLabelText('验证码'), '246810')
-  fireEvent.press(screen.getByLabelText('返回'))
+  await fireEvent.changeText(await screen.findByLabelText('验证码'), '246810')
+  await fireEvent.press(screen.getByLabelText('返回'))
   await later(600)
   screen.getByText('短信登录')
   expect(await stored('accesstoken')).toBeUndefined()
@@ -210,7 +210,7 @@ test('who leaves the page of the code is not logged in by it any more', async ()
 
 test('a session that cannot be stored whole is none', async () => {
   await agree()
-  render(<AppRoot />)
+  await render(<AppRoot />)
   const { save } = appStorage
   const full = jest.spyOn(appStorage, 'save').mockImplementation(async (record) => {
     if (record.key === 'tenantIdentityList') throw new Error('No space left')
@@ -222,13 +222,13 @@ test('a session that cannot be stored whole is none', async () => {
   expect(await stored('accesstoken')).toBeUndefined()
 
   full.mockRestore()
-  press('登录')
+  await press('登录')
   await screen.findByText('场站')
 })
 
 test('after a logout in "2.0" the login page is the one that stays', async () => {
   await agree()
-  render(<AppRoot />)
+  await render(<AppRoot />)
   await login(PARTNER)
   await logout()
   await screen.findByText(/平台JSEnv|JSEnv/)
@@ -237,21 +237,21 @@ test('after a logout in "2.0" the login page is the one that stays', async () =>
 
 test('a start without a connection keeps the session, and one that has ended says so', async () => {
   await agree()
-  render(<AppRoot />)
+  await render(<AppRoot />)
   await login(OWNER)
-  screen.unmount()
+  await screen.unmount()
   const repair = simulator.faults.add({ path: 'login-status', status: 503 })
-  render(<AppRoot />)
+  await render(<AppRoot />)
   await screen.findByText('暂时无法连接平台')
   expect(await stored('accesstoken')).toBeTruthy()
 
   repair()
   simulator.faults.add({ path: 'user_tenant/permissions', times: 1, status: 503 })
-  press('重试')
+  await press('重试')
   await screen.findByText('场站')
-  screen.unmount()
+  await screen.unmount()
   simulator.sessions.endAll()
-  render(<AppRoot />)
+  await render(<AppRoot />)
   await screen.findByText('登录信息已失效或已在其他设备登录，请重新登录')
   expect(await stored('accesstoken')).toBeUndefined()
 })
@@ -259,22 +259,22 @@ test('a start without a connection keeps the session, and one that has ended say
 test('the prompts at the start come one after the other, each as long as it is due', async () => {
   Object.assign(simulator.world.prompts, { newFeatures: true, upgrade: 'offered', survey: true })
   await agree()
-  render(<AppRoot />)
+  await render(<AppRoot />)
   await login(OWNER)
   await screen.findByText('我知道了')
   expect(screen.queryByText('去更新')).toBeNull()
-  press('我知道了')
+  await press('我知道了')
   await screen.findByText('去更新')
   expect(screen.queryByText('点击参与')).toBeNull()
-  fireEvent.press(screen.getByLabelText('关闭'))
+  await fireEvent.press(screen.getByLabelText('关闭'))
   await screen.findByText('点击参与')
 
-  act(() => events.emit('reLanuch'))
+  await act(() => events.emit('reLanuch'))
   await login(OWNER)
   await screen.findByText('点击参与')
   expect(screen.queryByText('我知道了')).toBeNull()
 
-  act(() => events.emit('reLanuch'))
+  await act(() => events.emit('reLanuch'))
   await login(BANK)
   await later(300)
   expect(screen.queryByText('点击参与')).toBeNull()
@@ -284,13 +284,13 @@ test('in "2.0" the prompts wait for the feature introduction, which comes once',
   Object.assign(simulator.world.prompts, { survey: true })
   await agree()
   await AsyncStorage.removeItem('introduced')
-  render(<AppRoot />)
+  await render(<AppRoot />)
   await enter(PARTNER, 'tavio2026')
   await waitFor(async () => expect(await AsyncStorage.getItem('introduced')).toBe('true'))
   await later(300)
   // The introduction covers the tabs.
   const covered = { includeHiddenElements: true }
   expect(screen.queryByText('点击参与', covered)).toBeNull()
-  fireEvent.press(screen.getByLabelText('关闭'))
+  await fireEvent.press(screen.getByLabelText('关闭'))
   await screen.findByText('点击参与', covered)
 })

@@ -89,8 +89,8 @@ describe('the stores', () => {
 })
 
 describe('permissions', () => {
-  function show(workspace: Workspace, element: React.ReactElement) {
-    render(
+  async function show(workspace: Workspace, element: React.ReactElement) {
+    await render(
       <WorkspaceContext value={profiles[workspace]}>
         <StoreProvider>{element}</StoreProvider>
       </WorkspaceContext>,
@@ -105,17 +105,17 @@ describe('permissions', () => {
     ['2.0', 'own', undefined, 'true'],
     ['2.0', 'own', [], 'true'],
     ['2.0', 'own', [allowed('other')], 'undefined'],
-  ])('in "%s", "%s" with the list %p is %s', (workspace, id, list, enabled) => {
+  ])('in "%s", "%s" with the list %p is %s', async (workspace, id, list, enabled) => {
     // The first entry of an id counts.
     stores[workspace].dispatch(updatePermissionList([allowed('own'), { componentId: 'own', enable: false }]))
-    show(workspace, <Shown id={id} list={list} />)
+    await show(workspace, <Shown id={id} list={list} />)
     screen.getByText(enabled)
   })
 
-  test('screens follow a change', () => {
-    show('3.0', <Shown id="own" />)
+  test('screens follow a change', async () => {
+    await show('3.0', <Shown id="own" />)
     screen.getByText('undefined')
-    act(() => void stores['3.0'].dispatch(updatePermissionList([allowed('own')])))
+    await act(() => void stores['3.0'].dispatch(updatePermissionList([allowed('own')])))
     screen.getByText('true')
   })
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Toast } from '@/components/dialog/Toast'
 import { clients } from '@/services/clients'
 import { DeviceAlarmCard } from './DeviceAlarmCard'
@@ -8,7 +8,7 @@ jest.mock('@/platform/WebView', () => ({ WebView: () => null }))
 test('a device opens with a press, but not with one on its alarm or a faded figure', async () => {
   const open = jest.fn()
   const send = jest.spyOn(clients['3.0'], 'send').mockRejectedValue('网络异常')
-  render(
+  await render(
     <>
       <DeviceAlarmCard
         deviceInfo={{ name: '3#逆变器', sn: 'SG110', deviceId: '7' }}
@@ -19,7 +19,6 @@ test('a device opens with a press, but not with one on its alarm or a faded figu
       <Toast />
     </>,
   )
-  await act(async () => {})
   expect(send.mock.calls[0]?.[1]).toEqual({
     deviceId: '7',
     tags: 'i0',
@@ -27,11 +26,11 @@ test('a device opens with a press, but not with one on its alarm or a faded figu
     endDateTime: '2026-06-15 23:59:59',
   })
 
-  fireEvent.press(screen.getByText('组串电流偏低'))
-  fireEvent.press(screen.getByText('12.5'))
+  await fireEvent.press(screen.getByText('组串电流偏低'))
+  await fireEvent.press(screen.getByText('12.5'))
   expect(screen.getByText('测点已离线，数据仅供参考')).toBeTruthy()
   expect(open).not.toHaveBeenCalled()
-  fireEvent.press(screen.getByText('3#逆变器'))
-  fireEvent.press(screen.getByText('-'))
+  await fireEvent.press(screen.getByText('3#逆变器'))
+  await fireEvent.press(screen.getByText('-'))
   expect(open).toHaveBeenCalledTimes(2)
 })

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { clients } from '@/services/clients'
 import { profiles } from '@/workspace/profile'
 import type { Workspace } from '@/workspace/types'
@@ -21,13 +21,13 @@ const hear = jest.fn()
 /** Opens the window, types the password, confirms, and answers what was sent. */
 async function command(workspace: Workspace, password: string, answer: Promise<unknown>, station = {}) {
   const send = jest.spyOn(clients[workspace], 'send').mockReturnValue(answer as never)
-  render(
+  await render(
     <WorkspaceContext value={profiles[workspace]}>
       <ControlCommandModal order="close" list={list} closeModal={close} handleMessage={hear} {...station} />
     </WorkspaceContext>,
   )
-  fireEvent.changeText(screen.getByPlaceholderText('请输入密码'), password)
-  await act(async () => fireEvent.press(screen.getByText('确认')))
+  await fireEvent.changeText(screen.getByPlaceholderText('请输入密码'), password)
+  await fireEvent.press(screen.getByText('确认'))
   return send.mock.calls.map(([, params]) => params)
 }
 

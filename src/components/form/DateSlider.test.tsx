@@ -1,23 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { DateSlider } from './DateSlider'
 
-test('the default is chosen once the switch has its width, and again with another default', () => {
+test('the default is chosen once the switch has its width, and again with another default', async () => {
   jest.useFakeTimers()
   const change = jest.fn()
-  const { rerender } = render(<DateSlider defaultDateType="year" onChange={change} />)
-  const layOut = (width: number) =>
-    fireEvent(screen.getByText('日'), 'layout', { nativeEvent: { layout: { width, height: 25, x: 0, y: 0 } } })
+  const { rerender } = await render(<DateSlider defaultDateType="year" onChange={change} />)
   const settle = () => act(() => jest.advanceTimersByTime(100))
   const chosen = () => screen.getByRole('radio', { checked: true })
-  layOut(300)
-  settle()
+  await fireEvent.layout(screen.root ?? screen.container, { width: 300, height: 25 })
+  await settle()
   expect(chosen()).toHaveTextContent('年')
 
-  fireEvent.press(screen.getByText('月'))
-  fireEvent.press(screen.getByText('月'))
+  await fireEvent.press(screen.getByText('月'))
+  await fireEvent.press(screen.getByText('月'))
   expect(chosen()).toHaveTextContent('月')
-  rerender(<DateSlider defaultDateType="date" onChange={change} />)
-  settle()
+  await rerender(<DateSlider defaultDateType="date" onChange={change} />)
+  await settle()
   expect(chosen()).toHaveTextContent('日')
   expect(change.mock.calls).toEqual([['month'], ['month']])
 })

@@ -11,8 +11,8 @@ test.each([
   ['no power factor', { isRisk: true, message: '电表更换中' }, '电表更换中', Colors.txtLight],
   ['a power factor without a value', { pf: null, isRisk: true }, unknown, '#FF8D00'],
   ['the lowest power factor', { pf: 0, message: '正常' }, '正常', Colors.green],
-])('the line of a gate with %s', (_what, detail, text, color) => {
-  render(<PowerAlarm detail={detail} />)
+])('the line of a gate with %s', async (_what, detail, text, color) => {
+  await render(<PowerAlarm detail={detail} />)
   expect(StyleSheet.flatten(screen.getByText(text).props.style)).toMatchObject({ color })
 })
 
@@ -26,12 +26,12 @@ const gates = [
 test.each([
   ['its own standard', undefined, ['<', '≥']],
   ['that of the station', 0.95, ['<', '<']],
-])('a gate is measured against %s', (_what, pfEvaluation, signs) => {
+])('a gate is measured against %s', async (_what, pfEvaluation, signs) => {
   const open = jest.fn()
-  const { root } = render(<GatePages title="" period="" nodes={gates} pfEvaluation={pfEvaluation} onOpen={open} />)
-  const box = root.findAll(({ props }) => props.onLayout)[0]
-  if (box) fireEvent(box, 'layout', { nativeEvent: { layout: { width: 300, height: 60, x: 0, y: 0 } } })
+  await render(<GatePages title="" period="" nodes={gates} pfEvaluation={pfEvaluation} onOpen={open} />)
+  const [box] = screen.container.queryAll(({ props }) => Boolean(props.onLayout))
+  if (box) await fireEvent.layout(box, { width: 300, height: 60 })
   expect(screen.getAllByText(/^[<≥]$/).map(({ props }) => props.children)).toEqual(signs)
-  fireEvent.press(screen.getByLabelText('关口2'))
+  await fireEvent.press(screen.getByLabelText('关口2'))
   expect(open.mock.calls).toEqual([[gates[1]]])
 })

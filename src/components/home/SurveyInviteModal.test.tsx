@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { clients } from '@/services/clients'
 import { updatePermissionList } from '@/store/actions'
 import { appStorage } from '@/store/appStorage'
@@ -15,8 +15,7 @@ const flag = { key: '7loginClick' }
 const invited = () => screen.queryByText('满意度调查') !== null
 
 async function openHome() {
-  render(<SurveyInviteModal />, { wrapper: StoreProvider })
-  await act(async () => {})
+  await render(<SurveyInviteModal />, { wrapper: StoreProvider })
 }
 
 beforeEach(async () => {
@@ -35,7 +34,7 @@ test.each([
   await openHome()
   expect(invited()).toBe(expected)
   expect(await appStorage.load(flag)).toBe(false)
-  screen.unmount()
+  await screen.unmount()
   await openHome()
   expect(invited()).toBe(false)
 })
@@ -43,15 +42,14 @@ test.each([
 test('only the button opens the questionnaire and tells the platform', async () => {
   await appStorage.save({ ...flag, data: true })
   await openHome()
-  fireEvent.press(screen.getByLabelText('关闭'))
+  await fireEvent.press(screen.getByLabelText('关闭'))
   expect(invited()).toBe(false)
   expect(send).not.toHaveBeenCalled()
 
   await appStorage.save({ ...flag, data: true })
-  screen.unmount()
+  await screen.unmount()
   await openHome()
-  fireEvent.press(screen.getByText('去填写'))
-  await act(async () => {})
+  await fireEvent.press(screen.getByText('去填写'))
   expect(invited()).toBe(false)
   expect(mockNavigate.mock.calls).toEqual([['Questionnaire']])
   expect(send).toHaveBeenCalledTimes(1)

@@ -45,18 +45,19 @@ test('a next page draws no row again; rows that were changed in place are drawn 
       keyExtractor={keyExtractor}
       renderItem={renderItem}
       initialNumToRender={rows.length}
+      testID="list"
       onUpdate={onUpdate}
     />
   )
   const getData = platform(rows)
-  render(list(), root)
+  await render(list(), root)
   await settle()
-  fireEvent(screen.getByText('第 0 行'), 'scrollBeginDrag')
-  fireEvent(screen.getByText('第 0 行'), 'endReached')
+  await fireEvent(screen.getByTestId('list'), 'scrollBeginDrag')
+  await fireEvent(screen.getByTestId('list'), 'endReached')
   await settle()
   expect(drawn).toEqual(rows.map(({ id }) => id))
 
-  screen.rerender(
+  await screen.rerender(
     list(() => {
       for (const row of rows) row.checked = true
     }),
@@ -66,17 +67,22 @@ test('a next page draws no row again; rows that were changed in place are drawn 
 
 test('a list that could not be loaded offers to try again', async () => {
   const rows: Row[] = []
-  render(<List getData={platform(rows)} keyExtractor={keyExtractor} renderItem={renderItem} />, root)
+  await render(<List getData={platform(rows)} keyExtractor={keyExtractor} renderItem={renderItem} />, root)
   await settle()
   expect(screen.queryByText('暂无数据')).toBeNull()
   rows.push({ id: 7 })
-  fireEvent.press(screen.getByText('加载失败，点击重试'))
+  await fireEvent.press(screen.getByText('加载失败，点击重试'))
   await settle()
   expect(screen.getByText('第 7 行')).toBeTruthy()
 })
 
 test('a business list loads new conditions at once, but is updated only at rest', async () => {
-  const getData = platform(rowsOf(1))
+  const answer = platform(rowsOf(1))
+  // Slow enough to be asked again meanwhile.
+  const getData = jest.fn(async (query: PageQuery) => {
+    await new Promise((resolve) => setTimeout(resolve, 50))
+    return answer(query)
+  })
   const handle = createRef<BusinessListHandle>()
   const list = (matchValue: string) => (
     <BusinessList
@@ -91,11 +97,11 @@ test('a business list loads new conditions at once, but is updated only at rest'
     a: [{ column: 'status', matchType: 'Equals', matchValue: 'a' }],
     b: [{ column: 'status', matchType: 'Equals', matchValue: 'b' }],
   }
-  render(list('a'), root)
+  await render(list('a'), root)
   handle.current?.updateList()
-  screen.rerender(list('b'))
+  await screen.rerender(list('b'))
   await settle()
-  act(() => handle.current?.updateList())
+  await act(() => handle.current?.updateList())
   await settle()
   expect(getData.mock.calls.map(([query]) => query.queryConditions)).toEqual([conditions.a, conditions.b, conditions.a])
 })

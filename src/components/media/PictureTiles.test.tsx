@@ -40,10 +40,10 @@ test('copies are made one after the other, count until then, and are missed alou
   const copies = new Map<string, (copy: object | null) => void>()
   jest.mocked(ImageResize).mockImplementation((uri) => new Promise((done) => copies.set(uri, done as never)))
   const finish = (uri: string, copy: object | null) => act(async () => copies.get(uri)?.(copy))
-  render(<Form stored={stored} />)
+  await render(<Form stored={stored} />)
   expect(mockPicker.room).toBe(3)
 
-  act(() => void mockPicker.receive(['a', 'b', 'broken'], 'photo'))
+  await act(() => void mockPicker.receive(['a', 'b', 'broken'], 'photo'))
   expect([held.preparing, screen.getAllByLabelText('图片处理中').length]).toEqual([3, 3])
   expect([...copies.keys()]).toEqual(['a'])
   await finish('a', { uri: 'blob:a' })
@@ -54,14 +54,14 @@ test('copies are made one after the other, count until then, and are missed alou
   expect(mockToast.mock.calls).toEqual([['1张图片无法读取，未添加', 1500, 'warning']])
   expect(mockPicker.room).toBe(1)
 
-  fireEvent.press(screen.getByLabelText('移除图片2'))
-  fireEvent.press(screen.getByLabelText('移除报告.PDF'))
+  await fireEvent.press(screen.getByLabelText('移除图片2'))
+  await fireEvent.press(screen.getByLabelText('移除报告.PDF'))
   expect(uris()).toEqual([stored[0]?.uri, 'blob:b'])
 })
 
-test('the preview shows pictures alone, and what is deleted there leaves the form', () => {
-  render(<Form stored={[...stored, { uri: 'blob:a' }]} removal="preview" />)
-  fireEvent.press(screen.getByLabelText('查看图片2'))
+test('the preview shows pictures alone, and what is deleted there leaves the form', async () => {
+  await render(<Form stored={[...stored, { uri: 'blob:a' }]} removal="preview" />)
+  await fireEvent.press(screen.getByLabelText('查看图片2'))
   expect(mockNavigate.mock.calls).toEqual([
     [
       'ImagePreviewPage',
@@ -74,7 +74,7 @@ test('the preview shows pictures alone, and what is deleted there leaves the for
       },
     ],
   ])
-  act(() => mockPreview.handBack(0, [{ uri: 'blob:a' }]))
+  await act(() => mockPreview.handBack(0, [{ uri: 'blob:a' }]))
   expect(uris()).toEqual([stored[1]?.uri, 'blob:a'])
   expect(screen.queryByLabelText(/^移除/)).toBeNull()
 })

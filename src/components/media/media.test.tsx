@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { ActionSheetProvider } from '@/components/dialog/ActionSheetProvider'
 import { pickPdf } from '@/platform/documentPicker'
@@ -21,12 +21,12 @@ test.each([
   ['从手机相册中选择', [['AlbumPage', { onMediaReceived, maxSelectionNum: 4 }]]],
   ['拍摄', [['CameraPage', { onMediaReceived }]]],
   ['取消', []],
-])('the choice "%s" opens its page', (choice, opened) => {
+])('the choice "%s" opens its page', async (choice, opened) => {
   const picker = (maxSelectionNum: number) => inSheets(<ImagesPicker {...{ onMediaReceived, maxSelectionNum }} />)
-  render(picker(5))
-  screen.rerender(picker(4))
-  fireEvent.press(screen.getByText('上传图片'))
-  fireEvent.press(screen.getByText(choice))
+  await render(picker(5))
+  await screen.rerender(picker(4))
+  await fireEvent.press(screen.getByText('上传图片'))
+  await fireEvent.press(screen.getByText(choice))
   expect(mockNavigate.mock.calls).toEqual(opened)
 })
 
@@ -34,9 +34,9 @@ test.each([
   [undefined, ['从手机相册中选择', '拍摄', '取消']],
   [0, ['从手机相册中选择', '拍摄', '取消']],
   [2, ['从手机相册中选择', '取消']],
-])('with %s options the sheet offers %j', (optionsLength, texts) => {
-  render(inSheets(<ImagesPicker {...{ onMediaReceived, optionsLength }} />))
-  fireEvent.press(screen.getByText('上传图片'))
+])('with %s options the sheet offers %j', async (optionsLength, texts) => {
+  await render(inSheets(<ImagesPicker {...{ onMediaReceived, optionsLength }} />))
+  await fireEvent.press(screen.getByText('上传图片'))
   expect(offered()).toEqual(texts)
 })
 
@@ -60,8 +60,8 @@ test.each([
   const warn = jest.spyOn(console, 'warn').mockImplementation()
   jest.mocked(requestStorage).mockImplementation(permission)
   jest.mocked(pickPdf).mockImplementation(picked)
-  render(<FilesPicker onMediaReceived={onMediaReceived} />)
-  await act(async () => fireEvent.press(screen.getByText('上传PDF')))
+  await render(<FilesPicker onMediaReceived={onMediaReceived} />)
+  await fireEvent.press(screen.getByText('上传PDF'))
   expect(onMediaReceived.mock.calls).toEqual(received)
   expect(warn.mock.calls).toEqual(warning ? [[warning]] : [])
 })

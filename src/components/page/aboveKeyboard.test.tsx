@@ -23,12 +23,12 @@ test.each([
     tell.set(name, (event) => hearers.forEach((each) => void each?.(event)))
     return { remove() {} } as never
   })
-  render(content)
-  const layout = { x: 0, y: 0, width: 375, height: 800 - above }
-  await act(async () => fireEvent(screen.root, 'layout', { persist() {}, nativeEvent: { layout } }))
+  await render(content)
+  const box = () => screen.root ?? screen.container
+  await fireEvent.layout(box(), { width: 375, height: 800 - above })
   const room = async (event: string, screenY: number) => {
     await act(async () => tell.get(event)?.({ endCoordinates: { screenY } }))
-    return StyleSheet.flatten(screen.root.props.style).paddingBottom
+    return StyleSheet.flatten(box().props.style).paddingBottom
   }
   // Without a keyboard the phone tells the height between its two bars. The first one has been open since before.
   expect(await room('keyboardDidHide', 728)).toBe(0)

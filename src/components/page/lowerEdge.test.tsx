@@ -10,8 +10,8 @@ test.each([
   ['keeps its own, too', { padding: 16 }, false, 64],
   ['keeps its own, too', [{ paddingVertical: 12 }, { paddingBottom: 30 }], false, 78],
   ['needs none where its page keeps clear of the edge', { paddingBottom: 30 }, true, 30],
-])('the end of what scrolls to the lower edge %s: %j', (_, style, isClear, padding) => {
-  const { result } = renderHook(() => useRoomAtEnd(style), {
+])('the end of what scrolls to the lower edge %s: %j', async (_, style, isClear, padding) => {
+  const { result } = await renderHook(() => useRoomAtEnd(style), {
     wrapper: ({ children }) => (
       <SafeAreaInsetsContext value={insets}>
         <ClearOfLowerEdge value={isClear}>{children}</ClearOfLowerEdge>

@@ -110,12 +110,12 @@ test.each([
 })
 
 /** What stands on the block, from top to bottom. */
-const textsOf = (block: React.ReactElement) => {
-  render(block)
+const textsOf = async (block: React.ReactElement) => {
+  await render(block)
   return JSON.stringify(screen.toJSON()).match(/(?<="children":\[")[^"]+(?="[\],])/g)
 }
 
-test('a block shows one price, or that of each period, and the discount of a PV system', () => {
+test('a block shows one price, or that of each period, and the discount of a PV system', async () => {
   const { DistributedPV, EssStation } = SYSTEM_TYPE_ENUM
   const one = { priceInfoList: [{ periodType: 'flat', price: '0.3910', priceRatio: 0.85 }] }
   const many = {
@@ -125,18 +125,18 @@ test('a block shows one price, or that of each period, and the discount of a PV 
       { periodType: 'deep', price: '0' },
     ],
   }
-  expect(textsOf(<PriceBlock data={one} title="上网电价" />)).toEqual(['0.3910'])
-  expect(textsOf(<PriceBlock data={one} title="电价" systemType={DistributedPV} />)).toEqual([
+  expect(await textsOf(<PriceBlock data={one} title="上网电价" />)).toEqual(['0.3910'])
+  expect(await textsOf(<PriceBlock data={one} title="电价" systemType={DistributedPV} />)).toEqual([
     '电价',
     '折扣：0.85',
     '0.3910',
   ])
   const cells = ['尖', '--', '峰', '1.2', '平', '--', '谷', '--', '深', '0']
-  expect(textsOf(<PriceBlock data={many} title="电价" systemType={DistributedPV} hiddenDis />)).toEqual([
+  expect(await textsOf(<PriceBlock data={many} title="电价" systemType={DistributedPV} hiddenDis />)).toEqual([
     '电价',
     ...cells,
   ])
-  expect(textsOf(<PriceBlock data={many} title="电价" systemType={EssStation} desc="分成" />)).toEqual([
+  expect(await textsOf(<PriceBlock data={many} title="电价" systemType={EssStation} desc="分成" />)).toEqual([
     '电价',
     '分成',
     ...cells,

@@ -24,15 +24,15 @@ function Form() {
   )
 }
 const choose = async (way: string) => {
-  fireEvent.press(screen.getByLabelText('上传图片'))
-  await act(async () => fireEvent.press(screen.getByText(way)))
+  await fireEvent.press(screen.getByLabelText('上传图片'))
+  await fireEvent.press(screen.getByText(way))
 }
 
 test('a task takes originals up to 20 MB, knows photos of the camera, and stops at its limit', async () => {
   const photo = (name: string, size: number): PickedPhoto => ({ uri: `file:///${name}`, name, type: 'image/png', size })
   const good = photo('roof.png', 20 * 1024 * 1024)
   jest.mocked(pickPhotos).mockResolvedValue([good, photo('large.png', good.size + 1)])
-  render(<Form />)
+  await render(<Form />)
   await choose('从手机相册中选择')
   expect(pickPhotos).toHaveBeenCalledWith(2)
   expect(held.slice(1)).toEqual([good])
@@ -41,7 +41,7 @@ test('a task takes originals up to 20 MB, knows photos of the camera, and stops 
   await choose('拍摄')
   const [page, { onMediaReceived }] = mockNavigate.mock.lastCall as [string, { onMediaReceived: MediaReceivedCallback }]
   expect(page).toBe('CameraPage')
-  act(() => onMediaReceived('file:///shot.jpg', 'photo'))
+  await act(() => onMediaReceived('file:///shot.jpg', 'photo'))
   expect(held[2]).toMatchObject({ uri: 'file:///shot.jpg', type: 'image/jpeg', from: 'camera' })
   expect(screen.queryByLabelText('上传图片')).toBeNull()
 })

@@ -3,8 +3,8 @@ import { Text } from './Text'
 
 jest.mock('@/platform/screen', () => ({ screen: { width: 360, height: 780, pixelRatio: 3, statusBarHeight: 24 } }))
 
-test('a text is drawn once at the size that fits the screen, whatever the system’s font setting', () => {
-  render(
+test('a text is drawn once at the size that fits the screen, whatever the system’s font setting', async () => {
+  await render(
     <Text
       style={[
         { fontSize: 12, fontFamily: 'DIN' },
@@ -20,7 +20,7 @@ test('a text is drawn once at the size that fits the screen, whatever the system
   })
 })
 
-test('a size of 0 is no size', () => {
-  render(<Text style={{ fontSize: 0, color: 'red' }}>用电</Text>)
+test('a size of 0 is no size', async () => {
+  await render(<Text style={{ fontSize: 0, color: 'red' }}>用电</Text>)
   expect(screen.getByText('用电')).toHaveProp('style', { color: 'red' })
 })

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { StyleSheet, Text, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
+import { pressBackKey } from '@/components/dialog/modal/pressBackKey'
 import { Toast } from '@/components/dialog/Toast'
 import { useTextOverflow } from '@/platform/textOverflow'
 import { AdjustText } from './AdjustText'
@@ -23,8 +24,8 @@ test.each([
   ['a figure', 12.5, {}, false],
   ['a figure that is to be explained', 12.5, { openToast: true }, true],
   ['nothing', undefined, {}, false],
-])('%s explains itself: %#', (_, children, props, explains) => {
-  render(
+])('%s explains itself: %#', async (_, children, props, explains) => {
+  await render(
     <View>
       <TextNumberToast {...props} testID="figure">
         {children}
@@ -32,43 +33,43 @@ test.each([
       <Toast />
     </View>,
   )
-  fireEvent.press(screen.getByTestId('figure'))
+  await fireEvent.press(screen.getByTestId('figure'))
   expect(tip() !== null).toBe(explains)
 })
 
-test('a tip stays for its whole time, also when it is opened again', () => {
+test('a tip stays for its whole time, also when it is opened again', async () => {
   const openCard = jest.fn()
-  render(
+  await render(
     <Card title="发电量" onPress={openCard}>
       <TextNumberToast testID="figure">--</TextNumberToast>
       <Toast />
     </Card>,
   )
-  fireEvent.press(screen.getByTestId('figure'))
-  act(() => jest.advanceTimersByTime(1000))
-  fireEvent(screen.getByText(/数据核验中/), 'requestClose')
+  await fireEvent.press(screen.getByTestId('figure'))
+  await act(() => jest.advanceTimersByTime(1000))
+  await pressBackKey()
   expect(tip()).toBeNull()
-  fireEvent.press(screen.getByTestId('figure'))
-  act(() => jest.advanceTimersByTime(1400))
+  await fireEvent.press(screen.getByTestId('figure'))
+  await act(() => jest.advanceTimersByTime(1400))
   expect(tip()).not.toBeNull()
-  act(() => jest.advanceTimersByTime(100))
+  await act(() => jest.advanceTimersByTime(100))
   expect(tip()).toBeNull()
   expect(openCard).not.toHaveBeenCalled()
 })
 
-test('a text shrinks where the system leaves that to the app, but not beyond reading', () => {
-  render(<AdjustText testID="text">123456</AdjustText>)
+test('a text shrinks where the system leaves that to the app, but not beyond reading', async () => {
+  await render(<AdjustText testID="text">123456</AdjustText>)
   const size = () => StyleSheet.flatten(screen.getByTestId('text').props.style).fontSize
   const overflow = () => act(() => jest.mocked(useTextOverflow).mock.lastCall?.[1]())
-  overflow()
-  overflow()
+  await overflow()
+  await overflow()
   expect(size()).toBe(19)
-  for (let times = 0; times < 40; times++) overflow()
+  for (let times = 0; times < 40; times++) await overflow()
   expect(size()).toBe(8)
 })
 
-test('a figure keeps the line height of its owner and has none of its own', () => {
-  render(
+test('a figure keeps the line height of its owner and has none of its own', async () => {
+  await render(
     <Text>
       <TextNumber testID="free">1</TextNumber>
       <TextNumber testID="given" style={{ lineHeight: 30 }}>

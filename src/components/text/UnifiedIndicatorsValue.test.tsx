@@ -15,7 +15,7 @@ test.each([
   ['a converted text with its unit', { value: '1500kWh', convert, showUnit: true }, ['1.5', 'MWh']],
   ['a text that is no number', { value: '--', convert }, ['NaN']],
   ['a unit of its own', { value: 1500, convert, showUnit: true, customUnit: '度' }, ['1.5', '度']],
-])('a figure shows %s', (_, props, expected) => {
-  render(<UnifiedIndicatorsValue {...props} />)
+])('a figure shows %s', async (_, props, expected) => {
+  await render(<UnifiedIndicatorsValue {...props} />)
   expect(texts()).toEqual(expected)
 })

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native'
+import { renderHook } from '@testing-library/react-native'
 import { sumOfTasks } from '@/components/task/taskTiles'
 import { clients } from '@/services/clients'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
@@ -80,7 +80,6 @@ test('the curves can be asked for again when only the share beside them has not 
     if (params && 'dateType' in params && params.dateType === 'total') throw '网络异常'
     return { code: '00000', data: {} } as never
   })
-  const { result } = renderHook(() => useCurves(SYSTEM_TYPE_ENUM.DistributedPV, YEAR_MONTH_DAY_ENUM.day))
-  await act(async () => {})
+  const { result } = await renderHook(() => useCurves(SYSTEM_TYPE_ENUM.DistributedPV, YEAR_MONTH_DAY_ENUM.day))
   expect(result.current.request).toEqual({ data: undefined, loading: false, error: '网络异常' })
 })

@@ -64,9 +64,9 @@ test('the latest state of an alarm stands first', () => {
   expect(words(2, true)).toEqual([])
 })
 
-test('a suggestion keeps its whole text', () => {
+test('a suggestion keeps its whole text', async () => {
   const text = '先尝试重启机器，再尝试重启机器；仍告警请联系售后服务'
-  render(<Text testID="text">{highlighted(text)}</Text>)
+  await render(<Text testID="text">{highlighted(text)}</Text>)
   expect(screen.getByTestId('text')).toHaveTextContent(text)
   expect(screen.getAllByText('尝试重启机器')).toHaveLength(2)
 })
@@ -99,30 +99,28 @@ test('an announcement is a text with a title; it runs no script of its own and l
 })
 
 test('whoever lets no notifications through is asked until he closes the line', async () => {
-  const show = async () => {
-    const view = render(
+  const show = () =>
+    render(
       <Provider store={stores['3.0']}>
         <NavigationContainer>
           <NotificationBanner />
         </NavigationContainer>
       </Provider>,
     )
-    await act(async () => {})
-    return view
-  }
   const line = () => screen.queryByText('为避免错过重要通知，请开启系统通知')
 
   mockSettings.check.mockResolvedValue(true)
-  ;(await show()).unmount()
+  await show()
+  await screen.unmount()
   mockSettings.check.mockResolvedValue(false)
-  const first = await show()
-  fireEvent.press(screen.getByText('去开启'))
+  await show()
+  await fireEvent.press(screen.getByText('去开启'))
   expect(mockSettings.open).toHaveBeenCalledTimes(1)
-  fireEvent.press(screen.getByLabelText('关闭'))
+  await fireEvent.press(screen.getByLabelText('关闭'))
   expect(line()).toBeNull()
-  first.unmount()
+  await screen.unmount()
   await show()
   expect(line()).toBeNull()
-  act(emptySession)
+  await act(emptySession)
   expect(line()).not.toBeNull()
 })

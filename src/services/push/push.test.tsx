@@ -110,7 +110,7 @@ test.each([
 })
 
 test('the alias is set again as the result asks for it', async () => {
-  openApp()
+  await openApp()
   expect(mockPush.setAlias.mock.calls).toEqual([[{ alias: '7', sequence: 0 }]])
 
   await tell('alias', { code: 6002, sequence: 0 })
@@ -136,7 +136,7 @@ test('the alias is set again as the result asks for it', async () => {
 })
 
 test('only a tap opens a screen', async () => {
-  openApp()
+  await openApp()
   const extras = { pageKey: 'ewMessage', params: '{"id":4}' }
   await tell('notification', { notificationEventType: 'notificationArrived', extras })
   expect(screen.getByText('tabs')).toBeVisible()
@@ -149,9 +149,9 @@ test('nothing of push outlives the session', async () => {
   mockPush.getRegistrationID.mockImplementation((answer) => {
     register = answer
   })
-  const { unmount } = openApp()
+  const { unmount } = await openApp()
   await tell('alias', { code: 6024, sequence: 0 })
-  unmount()
+  await unmount()
   expect(mockPush.deleteAlias).toHaveBeenCalledWith({ sequence: 0 })
   expect(listenerCount()).toBe(0)
 

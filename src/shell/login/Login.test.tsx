@@ -14,10 +14,10 @@ const routes = [{ name: 'Login', component: Login }]
 test.each<[Workspace, number]>([
   ['2.0', 1],
   ['3.0', 0],
-])('the login page of "%s" gives way at once: %d', (workspace, times) => {
+])('the login page of "%s" gives way at once: %d', async (workspace, times) => {
   const relaunched = jest.fn()
   const stopListening = events.on('reLanuch', relaunched)
-  render(
+  await render(
     <WorkspaceContext value={profiles[workspace]}>
       <NavigationContainer>
         <StackScreen routes={routes} />

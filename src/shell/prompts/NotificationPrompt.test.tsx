@@ -20,8 +20,7 @@ jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
 /** Whether the window is there after a start of the app. */
 async function start() {
   AppState.currentState = 'active'
-  render(<NotificationPrompt />)
-  await act(async () => {})
+  await render(<NotificationPrompt />)
   return isOpen()
 }
 const isOpen = () => screen.queryByText('“Tavio”想给您发送通知') !== null
@@ -34,10 +33,10 @@ test.each([
 ])('who answers "%s" is not asked again', async (answer, opened) => {
   mockSettings.open.mockClear()
   expect(await start()).toBe(true)
-  await act(async () => fireEvent.press(screen.getByText(answer)))
+  await fireEvent.press(screen.getByText(answer))
   expect(isOpen()).toBe(false)
   expect(mockSettings.open).toHaveBeenCalledTimes(opened)
-  screen.unmount()
+  await screen.unmount()
   expect(await start()).toBe(false)
 })
 
@@ -48,8 +47,8 @@ test('who gets notifications is not asked', async () => {
 
 test('the window gives way to the question of the phone, and comes with another start', async () => {
   expect(await start()).toBe(true)
-  act(() => changeState('inactive'))
+  await act(() => changeState('inactive'))
   expect(isOpen()).toBe(false)
-  screen.unmount()
+  await screen.unmount()
   expect(await start()).toBe(true)
 })

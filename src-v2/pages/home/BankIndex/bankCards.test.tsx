@@ -8,8 +8,8 @@ import { BankProjectStages } from './BankProjectStages'
 import { StationRunCard } from './StationRunCard'
 
 /** The figures on a card, from top to bottom. */
-function figuresOf(card: ReactElement) {
-  render(
+async function figuresOf(card: ReactElement) {
+  await render(
     <WorkspaceContext value={profiles['2.0']}>
       <NavigationContainer>{card}</NavigationContainer>
     </WorkspaceContext>,
@@ -26,20 +26,20 @@ test.each([
     '15.00 万元 12 家 2.50 吨 3.20 MW 1.20 万kWh',
   ],
   ['a figure just under the next unit', { carbonDioxide: 999.999 }, '-- 元 -- 家 1.00 吨 -- W -- kWh'],
-])('the credit card shows %s', (_, totals, figures) => {
-  expect(figuresOf(<BankCreditCard {...totals} />)).toBe(figures)
+])('the credit card shows %s', async (_, totals, figures) => {
+  expect(await figuresOf(<BankCreditCard {...totals} />)).toBe(figures)
 })
 
 test.each([
   [950, '950.0 元'],
   [1.2e5, '12.0 万元'],
-])('last month’s profit of %d reads %s', (lastMontGenerateProfit, figure) => {
-  expect(figuresOf(<BankProjectStages upGridCount={{ lastMontGenerateProfit }} />)).toContain(figure)
+])('last month’s profit of %d reads %s', async (lastMontGenerateProfit, figure) => {
+  expect(await figuresOf(<BankProjectStages upGridCount={{ lastMontGenerateProfit }} />)).toContain(figure)
 })
 
 test.each([
   [{}, '-- -- kWh -- -- --'],
   [{ normalNum: 14, offlineNum: 2, abnormalNum: 1, todayElectricity: 0 }, '17 0.00 kWh 14 2 1'],
-])('the stations of %j run as %s', (overview, figures) => {
-  expect(figuresOf(<StationRunCard {...overview} />)).toBe(figures)
+])('the stations of %j run as %s', async (overview, figures) => {
+  expect(await figuresOf(<StationRunCard {...overview} />)).toBe(figures)
 })

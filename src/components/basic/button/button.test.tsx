@@ -12,7 +12,7 @@ test.each([
   ['a disabled gradient button', KmButton, { disabled: true }, 0],
 ] as const)('%s passes its presses on or keeps them', async (_, Component, props, presses) => {
   const onPress = jest.fn()
-  render(<Component {...props} colors={['red', 'blue']} onPress={onPress} />)
+  await render(<Component {...props} colors={['red', 'blue']} onPress={onPress} />)
   await userEvent.press(screen.getByRole('button'))
   expect(onPress).toHaveBeenCalledTimes(presses)
 })
@@ -30,8 +30,8 @@ test.each([
   [undefined, 2],
   [0, 2],
   [8, 8],
-])('a border radius of %s rounds box, body and veil by %d', (borderRadius, radius) => {
-  render(
+])('a border radius of %s rounds box, body and veil by %d', async (borderRadius, radius) => {
+  await render(
     <Button disabled testID="box" style={{ borderRadius }}>
       确定
     </Button>,

@@ -16,29 +16,29 @@ test.each([
   ['one at a time', { accordion: true, defaultActiveKey: ['2', '3'] }, ['2'], ['2', '3', '1'], [[], ['3'], ['1']]],
   ['none at first', {}, [], ['2', '1'], [['2'], ['2', '1']]],
   ['none, as the owner gives no keys', { activeKey: undefined, defaultActiveKey: ['1'] }, [], ['3'], [['3']]],
-])('panels open %s', (_, props, openAtFirst, presses, reports) => {
+])('panels open %s', async (_, props, openAtFirst, presses, reports) => {
   const onChange = jest.fn()
-  render(
+  await render(
     <Collapse {...props} onChange={onChange}>
       {panels}
     </Collapse>,
   )
   expect(shown()).toEqual(openAtFirst)
   expect(onChange).not.toHaveBeenCalled()
-  for (const name of presses) fireEvent.press(screen.getByText(`panel ${name}`))
+  for (const name of presses) await fireEvent.press(screen.getByText(`panel ${name}`))
   expect(onChange.mock.calls.map(([keys]) => keys)).toEqual(reports)
   expect(shown()).toEqual([...(reports.at(-1) ?? [])].sort())
 })
 
-test('keys from the owner replace those that presses opened', () => {
-  render(<Collapse activeKey={['1']}>{panels}</Collapse>)
-  fireEvent.press(screen.getByText('panel 2'))
+test('keys from the owner replace those that presses opened', async () => {
+  await render(<Collapse activeKey={['1']}>{panels}</Collapse>)
+  await fireEvent.press(screen.getByText('panel 2'))
   expect(shown()).toEqual(['1', '2'])
-  screen.rerender(<Collapse activeKey={['3']}>{panels}</Collapse>)
+  await screen.rerender(<Collapse activeKey={['3']}>{panels}</Collapse>)
   expect(shown()).toEqual(['3'])
 })
 
-test('panels without keys are counted with what stands between them, not with empty places', () => {
+test('panels without keys are counted with what stands between them, not with empty places', async () => {
   const onChange = jest.fn()
   const november = (
     <>
@@ -48,7 +48,7 @@ test('panels without keys are counted with what stands between them, not with em
       </CollapsePanel>
     </>
   )
-  render(
+  await render(
     <Collapse onChange={onChange} destroyInactivePanel>
       {null}
       <CollapsePanel header="December" />
@@ -57,7 +57,7 @@ test('panels without keys are counted with what stands between them, not with em
   )
   expect(screen.getByText('2022')).toBeTruthy()
   expect(screen.queryByText('content', { includeHiddenElements: true })).toBeNull()
-  fireEvent.press(screen.getByText('November'))
+  await fireEvent.press(screen.getByText('November'))
   expect(onChange).toHaveBeenCalledWith(['3'])
   expect(screen.getByText('content')).toBeTruthy()
 })

@@ -32,11 +32,10 @@ test.each([
   expect(alternatingStepHeight(content)).toBe(height)
 })
 
-const boxes = () => screen.UNSAFE_root.findAll((node) => typeof node.type === 'string')
+const boxes = () => screen.container.queryAll(() => true)
 
-function measureAll() {
-  const layout = { x: 0, y: 0, width: 20, height: 20 }
-  for (const box of boxes()) if (box.props.onLayout) fireEvent(box, 'layout', { nativeEvent: { layout } })
+async function measureAll() {
+  for (const box of boxes()) await fireEvent.layout(box, { width: 20, height: 20 })
 }
 
 const lineColors = () => boxes().flatMap(({ props }) => StyleSheet.flatten(props.style)?.backgroundColor ?? [])
@@ -45,8 +44,8 @@ test.each([
   [0, ['grey', 'grey']],
   [1, ['blue', 'grey']],
   [3, ['blue', 'blue']],
-])('with %d of three steps done the lines are %j', (current, colors) => {
-  render(
+])('with %d of three steps done the lines are %j', async (current, colors) => {
+  await render(
     <HSteps current={current} lineColor="grey" activeLineColor="blue">
       {['a', 'b', 'c'].map((id) => (
         <StepItem key={id} icon={<Text />}>
@@ -55,13 +54,13 @@ test.each([
       ))}
     </HSteps>,
   )
-  measureAll()
+  await measureAll()
   expect(lineColors()).toEqual(colors)
 })
 
-test('a pressed step reports its index, an icon function knows its place', () => {
+test('a pressed step reports its index, an icon function knows its place', async () => {
   const press = jest.fn()
-  render(
+  await render(
     <HSteps current={1}>
       <StepItem icon={({ index, current }) => <Text>{`${index} of ${current}`}</Text>}>first</StepItem>
       <StepItem icon={null} onPress={press}>
@@ -70,8 +69,8 @@ test('a pressed step reports its index, an icon function knows its place', () =>
     </HSteps>,
   )
   expect(screen.getByText('0 of 1')).toBeTruthy()
-  fireEvent.press(screen.getByText('first'))
-  fireEvent.press(screen.getByText('second'))
+  await fireEvent.press(screen.getByText('first'))
+  await fireEvent.press(screen.getByText('second'))
   expect(press.mock.calls).toEqual([[1]])
 })
 
@@ -79,9 +78,9 @@ test.each([
   ['nothing', undefined],
   ['an empty place', [<StepItem key="a" icon={null} />, null]],
   ['another element', <Text key="a">step</Text>],
-])('%s among the steps draws none of them and says so', (_, children) => {
+])('%s among the steps draws none of them and says so', async (_, children) => {
   const log = jest.spyOn(console, 'error').mockImplementation()
-  render(<VSteps>{children}</VSteps>)
+  await render(<VSteps>{children}</VSteps>)
   expect(screen.toJSON()).toBeNull()
   expect(log).toHaveBeenCalledWith('Steps direct children must be StepItem.')
   log.mockRestore()

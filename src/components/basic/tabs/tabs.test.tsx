@@ -12,16 +12,16 @@ import { Tabs } from '../Tabs'
 
 const active = () => screen.getByRole('tab', { selected: true })
 
-test('a pressed tab is active before it is reported, and reported again when pressed again', () => {
+test('a pressed tab is active before it is reported, and reported again when pressed again', async () => {
   const reports: string[] = []
   const row = (activeKey: string) => (
     <ListTabs tabs={[day, month]} activeKey={activeKey} onPress={({ key }) => reports.push(key)} />
   )
-  render(row('day'))
-  fireEvent.press(screen.getByText('月'))
-  fireEvent.press(screen.getByText('月'))
+  await render(row('day'))
+  await fireEvent.press(screen.getByText('月'))
+  await fireEvent.press(screen.getByText('月'))
   expect(active()).toHaveTextContent('月')
-  screen.rerender(row('none'))
+  await screen.rerender(row('none'))
   expect(screen.queryByRole('tab', { selected: true })).toBeNull()
   expect(reports).toEqual(['month', 'month'])
 })
@@ -32,27 +32,27 @@ const day = { key: 'day', label: '日', component: Day, url: 'tab1' }
 const month = { key: 'month', label: '月', component: Month, params: { year: 2024 }, url: 'tab2' }
 const tabs = [day, month]
 
-test('tabs show the first screen for an unknown key, then that of the pressed tab', () => {
+test('tabs show the first screen for an unknown key, then that of the pressed tab', async () => {
   const onPress = jest.fn()
   const strip = (list: typeof tabs) => (
     <NavigationContainer>
       <Tabs tabs={list} activeKey="none" onPress={onPress} />
     </NavigationContainer>
   )
-  render(strip(tabs))
+  await render(strip(tabs))
   expect(screen.getByText('day')).toBeTruthy()
-  fireEvent.press(screen.getByText('月'))
+  await fireEvent.press(screen.getByText('月'))
   expect(screen.getByText('month {"year":2024}')).toBeTruthy()
   expect(onPress.mock.calls).toEqual([[month]])
-  screen.rerender(strip([...tabs]))
+  await screen.rerender(strip([...tabs]))
   expect(screen.getByText('day')).toBeTruthy()
 })
 
 test.each([
   ['3.0', 'own content'],
   ['2.0', 'day'],
-] as const)('in "%s" tabs with content show %s', (workspace, shown) => {
-  render(
+] as const)('in "%s" tabs with content show %s', async (workspace, shown) => {
+  await render(
     <WorkspaceContext value={profiles[workspace]}>
       <NavigationContainer>
         <Tabs tabs={tabs}>
@@ -80,8 +80,8 @@ const frame = [
 ]
 const Frame = () => <BottomTabs tabs={frame} />
 
-test('the tab bar changes the screen unless a screen prevents it, and marks its first tab with a picture alone', () => {
-  render(
+test('the tab bar changes the screen unless a screen prevents it, and marks its first tab with a picture alone', async () => {
+  await render(
     <NavigationContainer>
       <StackScreen routes={[{ name: 'Frame', component: Frame }]} />
     </NavigationContainer>,
@@ -89,10 +89,10 @@ test('the tab bar changes the screen unless a screen prevents it, and marks its 
   const selected = () => screen.getByRole('button', { selected: true })
   expect(selected()).toHaveAccessibleName('首页')
   expect(screen.queryByText('首页')).toBeNull()
-  fireEvent.press(screen.getByText('消息'))
+  await fireEvent.press(screen.getByText('消息'))
   expect(selected()).toHaveAccessibleName('消息')
   expect(screen.getByText('首页')).toBeTruthy()
-  fireEvent.press(screen.getByText('我的'))
-  fireEvent.press(screen.getByText('消息'))
+  await fireEvent.press(screen.getByText('我的'))
+  await fireEvent.press(screen.getByText('消息'))
   expect(selected()).toHaveAccessibleName('我的')
 })

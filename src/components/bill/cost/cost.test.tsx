@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { CostModal } from '../CostModal'
 import { cleanAmount, magnitudeOf } from './amount'
 
@@ -37,13 +37,13 @@ test.each([
 
 const field = (label: string) => screen.getByLabelText(label)
 const open = () => fireEvent.press(screen.getByRole('button', { name: '成本设置' }))
-const confirm = () => act(async () => fireEvent.press(screen.getByText('确定')))
+const confirm = () => fireEvent.press(screen.getByText('确定'))
 
 test('the sheet asks for the two costs that it needs, and closes once they are saved', async () => {
   const save = jest.fn().mockRejectedValueOnce('网络不给力').mockResolvedValueOnce(undefined)
   const warn = jest.spyOn(console, 'warn').mockImplementation()
-  render(<CostModal initValues={{ buildCost: 1234567, maintainCost: 0 }} onFinish={save} />)
-  open()
+  await render(<CostModal initValues={{ buildCost: 1234567, maintainCost: 0 }} onFinish={save} />)
+  await open()
   expect(field('建站成本').props.value).toBe('1,234,567')
   expect(field('运维成本').props.value).toBe('')
 
@@ -51,7 +51,7 @@ test('the sheet asks for the two costs that it needs, and closes once they are s
   expect(save).not.toHaveBeenCalled()
   expect(screen.getByRole('alert')).toHaveTextContent('请输入运维成本')
 
-  fireEvent.changeText(field('运维成本'), '0')
+  await fireEvent.changeText(field('运维成本'), '0')
   expect(screen.queryByRole('alert')).toBeNull()
   await confirm()
   expect(save).toHaveBeenLastCalledWith({ buildCost: 1234567, maintainCost: '0' })
@@ -60,7 +60,7 @@ test('the sheet asks for the two costs that it needs, and closes once they are s
 
   await confirm()
   expect(screen.queryByText('确定')).toBeNull()
-  open()
+  await open()
   expect(field('运维成本').props.value).toBe('')
   expect(screen.queryByRole('alert')).toBeNull()
 })

@@ -1,10 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import { Modal } from 'react-native'
-import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme/index'
 import { ActionSheetOptions } from '../ActionSheetOptions'
 import { ActionSheetProvider } from '../ActionSheetProvider'
+import { pressBackKey } from '../modal/pressBackKey'
 import { useActionSheet } from '../useActionSheet'
 
 type Show = ReturnType<typeof useActionSheet>['showActionSheetWithOptions']
@@ -24,70 +23,70 @@ const open = (props?: ComponentProps<typeof ActionSheetProvider>) =>
 const show = (...request: Parameters<Show>) => act(() => showSheet(...request))
 
 const ignore = () => {}
-const rows = () => screen.UNSAFE_queryAllByType(Text).map((row) => row.props.children)
+const rows = () => screen.queryAllByText(/./, { includeHiddenElements: true }).map((row) => row.props.children)
 const press = (text: string) => fireEvent.press(screen.getByText(text))
 const photo = { options: ['取消', '从手机相册中选择', '拍摄'], cancelButtonIndex: 0 }
 
-test('the cancel row stands last, and each row reports its own place after the sheet has closed', () => {
-  open()
+test('the cancel row stands last, and each row reports its own place after the sheet has closed', async () => {
+  await open()
   for (const [text, index] of [
     ['拍摄', 2],
     ['取消', 0],
   ] as const) {
     const chosen = jest.fn()
-    show(photo, chosen)
+    await show(photo, chosen)
     expect(rows()).toEqual(['从手机相册中选择', '拍摄', '取消'])
-    press(text)
+    await press(text)
     expect(chosen.mock.calls).toEqual([[index]])
     expect(rows()).toEqual([])
   }
 })
 
-test('the destructive row is red, a cancel row never', () => {
-  open()
-  show({ options: ['删除', '取消'], destructiveButtonIndex: 0, title: '确定删除吗？' }, ignore)
+test('the destructive row is red, a cancel row never', async () => {
+  await open()
+  await show({ options: ['删除', '取消'], destructiveButtonIndex: 0, title: '确定删除吗？' }, ignore)
   expect(rows()).toEqual(['确定删除吗？', '删除', '取消'])
   expect(screen.getByText('删除')).toHaveStyle({ color: Colors.red })
-  show({ options: ['删除', '取消'], destructiveButtonIndex: 1, cancelButtonIndex: 1 }, ignore)
+  await show({ options: ['删除', '取消'], destructiveButtonIndex: 1, cancelButtonIndex: 1 }, ignore)
   expect(screen.getByText('取消')).toHaveStyle({ color: Colors.txtDark })
 })
 
-test('only the back key closes the sheet without a choice, and a later request replaces an earlier one', () => {
-  open()
+test('only the back key closes the sheet without a choice, and a later request replaces an earlier one', async () => {
+  await open()
   const [first, second] = [jest.fn(), jest.fn()]
-  show(photo, first)
-  show({ options: ['其他'] }, second)
-  fireEvent.press(screen.getByTestId('modal-backdrop'))
+  await show(photo, first)
+  await show({ options: ['其他'] }, second)
+  await fireEvent.press(screen.getByTestId('modal-backdrop'))
   expect(rows()).toEqual(['其他'])
-  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose')
+  await pressBackKey()
   expect(rows()).toEqual([])
-  show({ options: ['其他'] }, second)
-  press('其他')
+  await show({ options: ['其他'] }, second)
+  await press('其他')
   expect(first).not.toHaveBeenCalled()
   expect(second).toHaveBeenCalledTimes(1)
 })
 
-test("a system with a sheet of its own gets the caller's request as it is", () => {
+test("a system with a sheet of its own gets the caller's request as it is", async () => {
   const systemSheet = jest.fn()
   const chosen = jest.fn()
-  open({ systemSheet })
-  show(photo, chosen)
+  await open({ systemSheet })
+  await show(photo, chosen)
   expect(systemSheet).toHaveBeenCalledWith(photo, chosen)
   expect(rows()).toEqual([])
 })
 
-test('a screen outside every provider is told so', () => {
-  render(<Screen />)
+test('a screen outside every provider is told so', async () => {
+  await render(<Screen />)
   expect(() => showSheet(photo, ignore)).toThrow()
 })
 
-test('an option list marks the chosen option alone, reports it, closes and leaves the given records as they are', () => {
+test('an option list marks the chosen option alone, reports it, closes and leaves the given records as they are', async () => {
   const options = [
     { key: 1, value: '按时间', selected: true },
     { key: 2, value: '按收益' },
   ]
   const calls: unknown[] = []
-  render(
+  await render(
     <ActionSheetOptions
       visible
       optionArr={options}
@@ -95,10 +94,10 @@ test('an option list marks the chosen option alone, reports it, closes and leave
       onClose={() => calls.push('closed')}
     />,
   )
-  press('按收益')
+  await press('按收益')
   expect(calls).toEqual([2, 'closed'])
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('按收益')
   expect(options.map((option) => option.selected)).toEqual([true, undefined])
-  press('取消')
+  await press('取消')
   expect(calls).toEqual([2, 'closed', 'closed'])
 })

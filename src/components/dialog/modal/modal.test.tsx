@@ -1,60 +1,59 @@
 import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Modal as Window } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { Modal } from '../Modal'
 import { useToast } from '../useToast'
+import { pressBackKey } from './pressBackKey'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 const pressBackdrop = () => fireEvent.press(screen.getByTestId('modal-backdrop'))
-const pressBackKey = () => fireEvent(screen.UNSAFE_getByType(Window), 'requestClose')
 
 test.each([
   ['a backdrop press', 'with `maskClosable`', true, pressBackdrop, 1],
   ['a backdrop press', 'without it', false, pressBackdrop, 0],
   ['the back key', 'without it', false, pressBackKey, 1],
-])('%s closes a window %s: %s', (_, __, maskClosable, press, times) => {
+])('%s closes a window %s: %s', async (_, __, maskClosable, press, times) => {
   const close = jest.fn()
-  render(
+  await render(
     <Modal visible maskClosable={maskClosable} onRequestClose={close}>
       <Text>content</Text>
     </Modal>,
   )
-  press()
+  await press()
   expect(close).toHaveBeenCalledTimes(times)
 })
 
-test('presses inside a sheet never close it, its cross does', () => {
+test('presses inside a sheet never close it, its cross does', async () => {
   const close = jest.fn()
-  render(
+  await render(
     <Modal.TitleModal visible maskClosable title="选择" onClose={close}>
       <Text>content</Text>
     </Modal.TitleModal>,
   )
-  fireEvent.press(screen.getByText('content'))
+  await fireEvent.press(screen.getByText('content'))
   expect(close).not.toHaveBeenCalled()
-  fireEvent.press(screen.getByRole('button', { name: '关闭' }))
+  await fireEvent.press(screen.getByRole('button', { name: '关闭' }))
   expect(close).toHaveBeenCalledTimes(1)
 })
 
-test('a window can be pressed once a double tap on its opener must be over', () => {
-  render(<Modal visible />)
+test('a window can be pressed once a double tap on its opener must be over', async () => {
+  await render(<Modal visible />)
   const isShielded = () => screen.queryByTestId('tap-shield') !== null
-  act(() => jest.advanceTimersByTime(200))
+  await act(() => jest.advanceTimersByTime(200))
   expect(isShielded()).toBe(true)
-  act(() => jest.advanceTimersByTime(200))
+  await act(() => jest.advanceTimersByTime(200))
   expect(isShielded()).toBe(false)
 })
 
-test('a tip has a title and a button of its own unless told otherwise', () => {
+test('a tip has a title and a button of its own unless told otherwise', async () => {
   const cancel = jest.fn()
-  const { rerender } = render(<Modal.TipModal visible desc="说明" onCancel={cancel} />)
+  const { rerender } = await render(<Modal.TipModal visible desc="说明" onCancel={cancel} />)
   expect(screen.getByRole('heading', { name: '名词解释' })).toBeTruthy()
-  fireEvent.press(screen.getByText('我知道了'))
+  await fireEvent.press(screen.getByText('我知道了'))
   expect(cancel).toHaveBeenCalledTimes(1)
-  rerender(<Modal.TipModal visible title="" desc={<Text>element</Text>} buttonTitle="好" onCancel={cancel} />)
+  await rerender(<Modal.TipModal visible title="" desc={<Text>element</Text>} buttonTitle="好" onCancel={cancel} />)
   expect(screen.queryByRole('heading')).toBeNull()
   expect(screen.getByText('element')).toBeTruthy()
   expect(screen.getByText('好')).toBeTruthy()
@@ -67,17 +66,17 @@ function Content() {
   return null
 }
 
-test('a toast raised while a window is open shows inside it', () => {
-  render(
+test('a toast raised while a window is open shows inside it', async () => {
+  await render(
     <Modal visible>
       <Content />
     </Modal>,
   )
-  act(() => toast('保存失败', 1500))
+  await act(() => toast('保存失败', 1500))
   expect(screen.getByText('保存失败')).toBeTruthy()
 })
 
-test('a window waits while a notification has opened another screen above its own', () => {
+test('a window waits while a notification has opened another screen above its own', async () => {
   let focused = true
   const listeners = new Set<() => void>()
   const navigation = {
@@ -92,15 +91,15 @@ test('a window waits while a notification has opened another screen above its ow
       focused = inFront
       for (const hear of listeners) hear()
     })
-  render(
+  await render(
     <NavigationContext value={navigation as never}>
       <Modal visible>
         <Text>content</Text>
       </Modal>
     </NavigationContext>,
   )
-  turn(false)
+  await turn(false)
   expect(screen.queryByText('content')).toBeNull()
-  turn(true)
+  await turn(true)
   expect(screen.getByText('content')).toBeTruthy()
 })

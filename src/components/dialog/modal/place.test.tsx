@@ -58,8 +58,8 @@ const Screen = ({ open }: { open: string }) => (
 )
 
 /** Frame by frame: what React draws for one timer may start the next. */
-function pass(milliseconds: number) {
-  for (let passed = 0; passed < milliseconds; passed += 50) act(() => jest.advanceTimersByTime(50))
+async function pass(milliseconds: number) {
+  for (let passed = 0; passed < milliseconds; passed += 50) await act(() => jest.advanceTimersByTime(50))
 }
 
 beforeEach(() => {
@@ -70,14 +70,14 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-function openApp() {
+async function openApp() {
   const ground = createGround()
   const draw = (open: string) => (
     <GroundContext value={ground}>
       <Screen open={open} />
     </GroundContext>
   )
-  const view = render(draw(''))
+  const view = await render(draw(''))
   return (open: string) => view.rerender(draw(open))
 }
 
@@ -92,22 +92,23 @@ test.each([
   ['two that lie over each other close together', LONG, ['first upper', ''], []],
   ['the lower one closes, whatever its content wants', LONG, ['first upper', 'upper'], []],
   ['two want to open together', LONG, ['first second', 'second'], ['second']],
-])('an iPhone shows each window in its turn: %s', (_, pause, steps, shown) => {
-  const open = openApp()
+])('an iPhone shows each window in its turn: %s', async (_, pause, steps, shown) => {
+  const open = await openApp()
   for (const step of steps) {
-    open(step)
-    pass(pause)
+    await open(step)
+    await pass(pause)
   }
-  pass(3 * FADE_MS)
+  await pass(3 * FADE_MS)
   expect([problems, [...above.values()]]).toEqual([[], shown])
 })
 
-test('a window comes once a picker of the phone has made room', () => {
+test('a window comes once a picker of the phone has made room', async () => {
   above.set('app', 'picker')
-  openApp()('first')
-  pass(LONG)
+  const open = await openApp()
+  await open('first')
+  await pass(LONG)
   expect(problems).toEqual(['first never appears'])
   above.delete('app')
-  pass(10_000)
+  await pass(10_000)
   expect([...above.values()]).toEqual(['first'])
 })

@@ -23,8 +23,8 @@ function Screen({ hosts = ['root'] }: { hosts?: string[] }) {
 }
 
 /** In small steps, so that what a timer starts goes on within the same span. */
-function pass(ms: number) {
-  for (let passed = 0; passed < ms; passed += STEP) act(() => jest.advanceTimersByTime(STEP))
+async function pass(ms: number) {
+  for (let passed = 0; passed < ms; passed += STEP) await act(() => jest.advanceTimersByTime(STEP))
 }
 
 const text = (message: string) => screen.queryByText(message)
@@ -39,12 +39,12 @@ test.each([
   ['for its duration', ['你好', LONG], LONG],
   ['for a short while when the duration is 0', ['你好', 0], SHORT],
   ['without a text', [LONG, 'success'], LONG],
-] as const)('a toast stays %s', (_, args, duration) => {
-  render(<Screen />)
-  act(() => toast(...(args as [string, number])))
-  pass(duration - STEP)
+] as const)('a toast stays %s', async (_, args, duration) => {
+  await render(<Screen />)
+  await act(() => toast(...(args as [string, number])))
+  await pass(duration - STEP)
   expect(boxes()).toHaveLength(1)
-  pass(FADE + 3 * STEP)
+  await pass(FADE + 3 * STEP)
   expect(boxes()).toHaveLength(0)
 })
 
@@ -52,9 +52,9 @@ test.each([
   ['a message without a duration', ['你好']],
   ['an error in place of a text', [new Error('你好'), SHORT]],
   ['the end of a cancelled request', ['canceled', SHORT, 'warning']],
-])('%s is not shown', (_, args) => {
-  render(<Screen />)
-  act(() => toast(...(args as [string, number])))
+])('%s is not shown', async (_, args) => {
+  await render(<Screen />)
+  await act(() => toast(...(args as [string, number])))
   expect(boxes()).toHaveLength(0)
 })
 
@@ -66,117 +66,117 @@ test('a text that is too long for the box under an icon comes without one', () =
   ])
 })
 
-test('toasts wait for each other to fade out, and a tap ends one early', () => {
-  render(<Screen />)
-  act(() => {
+test('toasts wait for each other to fade out, and a tap ends one early', async () => {
+  await render(<Screen />)
+  await act(() => {
     toast('first', LONG)
     toast('second', SHORT, 'warning')
   })
-  pass(FADE)
+  await pass(FADE)
   expect(text('second')).toBeNull()
-  fireEvent.press(screen.getByTestId('toast-layer'))
-  pass(FADE + 3 * STEP)
+  await fireEvent.press(screen.getByTestId('toast-layer'))
+  await pass(FADE + 3 * STEP)
   expect(text('first')).toBeNull()
   expect(text('second')).toBeTruthy()
 })
 
-test('what the user is reading is not told again, but later it may be', () => {
-  render(<Screen />)
+test('what the user is reading is not told again, but later it may be', async () => {
+  await render(<Screen />)
   const tell = () => act(() => toast('first', SHORT))
-  tell()
-  tell()
-  pass(SHORT + FADE + 4 * STEP)
+  await tell()
+  await tell()
+  await pass(SHORT + FADE + 4 * STEP)
   expect(text('first')).toBeNull()
-  tell()
+  await tell()
   expect(text('first')).toBeTruthy()
 })
 
 describe('a loading sign', () => {
-  test('stays until it is closed, one for each close', () => {
-    render(<Screen />)
-    act(() => {
+  test('stays until it is closed, one for each close', async () => {
+    await render(<Screen />)
+    await act(() => {
       open('one')
       open('two')
     })
-    pass(LONG * 2)
+    await pass(LONG * 2)
     expect(text('one')).toBeTruthy()
-    act(() => close())
-    pass(FADE + 3 * STEP)
+    await act(() => close())
+    await pass(FADE + 3 * STEP)
     expect(text('two')).toBeTruthy()
-    act(() => close())
-    pass(FADE + 3 * STEP)
+    await act(() => close())
+    await pass(FADE + 3 * STEP)
     expect(loadings()).toHaveLength(0)
   })
 
-  test('closed before its turn is skipped', () => {
-    render(<Screen />)
-    act(() => {
+  test('closed before its turn is skipped', async () => {
+    await render(<Screen />)
+    await act(() => {
       toast('busy', SHORT)
       open()
       toast('next', SHORT)
       close()
     })
-    pass(SHORT + FADE + 4 * STEP)
+    await pass(SHORT + FADE + 4 * STEP)
     expect(loadings()).toHaveLength(0)
     expect(text('next')).toBeTruthy()
   })
 
-  test('opened and closed at once leaves nothing that blocks the next toast', () => {
-    render(<Screen />)
-    act(() => {
+  test('opened and closed at once leaves nothing that blocks the next toast', async () => {
+    await render(<Screen />)
+    await act(() => {
       open()
       close()
       toast('next', SHORT)
     })
-    pass(FADE + 3 * STEP)
+    await pass(FADE + 3 * STEP)
     expect(text('next')).toBeTruthy()
   })
 
-  test('is closed where it stands, also after a window has opened', () => {
-    const { rerender } = render(<Screen />)
-    act(() => open())
-    rerender(<Screen hosts={['root', 'window']} />)
-    act(() => close())
-    pass(FADE + 3 * STEP)
+  test('is closed where it stands, also after a window has opened', async () => {
+    const { rerender } = await render(<Screen />)
+    await act(() => open())
+    await rerender(<Screen hosts={['root', 'window']} />)
+    await act(() => close())
+    await pass(FADE + 3 * STEP)
     expect(loadings()).toHaveLength(0)
   })
 
-  test('is not affected by an earlier close', () => {
-    render(<Screen />)
-    act(() => {
+  test('is not affected by an earlier close', async () => {
+    await render(<Screen />)
+    await act(() => {
       close()
       open()
     })
-    pass(FADE)
+    await pass(FADE)
     expect(loadings()).toHaveLength(1)
   })
 })
 
-test('the newest host that is still there shows the toast, in whatever order windows close', () => {
-  const { rerender } = render(<Screen hosts={['root', 'window', 'inner window']} />)
-  const hostThatShows = (message: string) => {
-    act(() => toast(message, SHORT))
+test('the newest host that is still there shows the toast, in whatever order windows close', async () => {
+  const { rerender } = await render(<Screen hosts={['root', 'window', 'inner window']} />)
+  const hostThatShows = async (message: string) => {
+    await act(() => toast(message, SHORT))
     const host = ['root', 'window', 'inner window'].find((name) => {
       const found = screen.queryByTestId(name)
       return found && within(found).queryByText(message)
     })
-    pass(SHORT + FADE + 4 * STEP)
+    await pass(SHORT + FADE + 4 * STEP)
     return host
   }
-  expect(hostThatShows('a')).toBe('inner window')
-  rerender(<Screen hosts={['root', 'inner window']} />)
-  expect(hostThatShows('b')).toBe('inner window')
-  rerender(<Screen hosts={['root']} />)
-  expect(hostThatShows('c')).toBe('root')
-  rerender(<Screen hosts={[]} />)
-  expect(hostThatShows('d')).toBeUndefined()
+  expect(await hostThatShows('a')).toBe('inner window')
+  await rerender(<Screen hosts={['root', 'inner window']} />)
+  expect(await hostThatShows('b')).toBe('inner window')
+  await rerender(<Screen hosts={['root']} />)
+  expect(await hostThatShows('c')).toBe('root')
+  await rerender(<Screen hosts={[]} />)
+  expect(await hostThatShows('d')).toBeUndefined()
 })
 
-test('a toast raised in the moment its window closes is shown by the host below', () => {
-  const { rerender } = render(<Screen hosts={['root', 'window']} />)
-  act(() => {
+test('a toast raised in the moment its window closes is shown by the host below', async () => {
+  const { rerender } = await render(<Screen hosts={['root', 'window']} />)
+  await act(async () => {
     toast('保存成功', SHORT)
-    rerender(<Screen hosts={['root']} />)
+    await rerender(<Screen hosts={['root']} />)
   })
   expect(text('保存成功')).toBeTruthy()
 })

@@ -19,20 +19,20 @@ test('an anchor near to the lower edge has its bubble above', () => {
   expect([612, 613].map((y) => sideOf({ ...anchor, y }, 812))).toEqual(['bottom', 'top'])
 })
 
-test('a tooltip hides after its time, counted from its first opening, or on a press beside it', () => {
+test('a tooltip hides after its time, counted from its first opening, or on a press beside it', async () => {
   jest.useFakeTimers()
-  render(<CustomTooltip renderNode={<Text>关口1</Text>} title="考核标准 0.9" />)
+  await render(<CustomTooltip renderNode={<Text>关口1</Text>} title="考核标准 0.9" />)
   const open = () => fireEvent.press(screen.getByText('关口1'))
   const shown = () => screen.queryByText('考核标准 0.9') !== null
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time))
-  open()
-  wait(1000)
+  await open()
+  await wait(1000)
   expect(shown()).toBe(true)
-  fireEvent.press(screen.getByTestId('modal-backdrop'))
+  await fireEvent.press(screen.getByTestId('modal-backdrop'))
   expect(shown()).toBe(false)
-  wait(1000)
-  open()
+  await wait(1000)
+  await open()
   expect(shown()).toBe(true)
-  wait(1000)
+  await wait(1000)
   expect(shown()).toBe(false)
 })

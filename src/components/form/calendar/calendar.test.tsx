@@ -11,8 +11,8 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers())
 
 const day = (date: string) => screen.getByLabelText(`2024年${date}`)
-const press = (...names: string[]) => {
-  for (const name of names) fireEvent.press(name.endsWith('日') ? day(name) : screen.getByText(name))
+const press = async (...names: string[]) => {
+  for (const name of names) await fireEvent.press(name.endsWith('日') ? day(name) : screen.getByText(name))
 }
 const picker = (props: object) => (
   <CalendarRangePicker onConfirm={onConfirm} {...props}>
@@ -29,31 +29,31 @@ test('a month has its days in weeks from Monday on, and none follows the present
   expect(monthsSince('2030-01-01')).toEqual(['2024-05'])
 })
 
-test('two days make a range in either order, and a third begins another', () => {
-  render(picker({ rangeValue: ['2024-05-10', '2024-05-12'] }))
-  press('选择', '5月9日', '确认')
+test('two days make a range in either order, and a third begins another', async () => {
+  await render(picker({ rangeValue: ['2024-05-10', '2024-05-12'] }))
+  await press('选择', '5月9日', '确认')
   expect(onConfirm).not.toHaveBeenCalled()
-  press('4月20日', '确认')
+  await press('4月20日', '确认')
   expect(onConfirm).toHaveBeenLastCalledWith(['2024-04-20', '2024-05-09'])
-  press('选择', '5月3日', '5月3日', '确认')
+  await press('选择', '5月3日', '5月3日', '确认')
   expect(onConfirm).toHaveBeenLastCalledWith(['2024-05-03', '2024-05-03'])
 })
 
-test('pressed days stay when the sheet closes, until another value comes', () => {
-  const { rerender } = render(picker({ rangeValue: ['2024-05-10', '2024-05-12'] }))
-  press('选择', '5月9日', '选择')
-  rerender(picker({ rangeValue: ['2024-05-10', '2024-05-12'] }))
-  press('选择')
+test('pressed days stay when the sheet closes, until another value comes', async () => {
+  const { rerender } = await render(picker({ rangeValue: ['2024-05-10', '2024-05-12'] }))
+  await press('选择', '5月9日', '选择')
+  await rerender(picker({ rangeValue: ['2024-05-10', '2024-05-12'] }))
+  await press('选择')
   expect(screen.getByText('开始：2024-05-09')).toBeTruthy()
-  rerender(picker({ rangeValue: ['2024-05-01', '2024-05-02'] }))
-  press('确认')
+  await rerender(picker({ rangeValue: ['2024-05-01', '2024-05-02'] }))
+  await press('确认')
   expect(onConfirm).toHaveBeenLastCalledWith(['2024-05-01', '2024-05-02'])
 })
 
-test('one day is confirmed as it is given, also before the earliest one; no day beyond the limits is', () => {
-  render(picker({ singlePicker: true, rangeValue: '2024-05-08', minDate: '2024-05-12', maxDate: '2024-05-15' }))
-  press('选择', '5月7日', '5月16日', '确认')
+test('one day is confirmed as it is given, also before the earliest one; no day beyond the limits is', async () => {
+  await render(picker({ singlePicker: true, rangeValue: '2024-05-08', minDate: '2024-05-12', maxDate: '2024-05-15' }))
+  await press('选择', '5月7日', '5月16日', '确认')
   expect(onConfirm).toHaveBeenLastCalledWith('2024-05-08')
-  press('选择', '5月9日', '确认')
+  await press('选择', '5月9日', '确认')
   expect(onConfirm).toHaveBeenLastCalledWith('2024-05-09')
 })

@@ -20,10 +20,10 @@ const scroll = (name: string, row: number) =>
   fireEvent.scroll(screen.getByLabelText(name), { nativeEvent: { contentOffset: { y: row * 36 } } })
 
 /** Lets a wheel come to rest on a row. */
-function turn(name: string, row: number) {
+async function turn(name: string, row: number) {
   jest.useFakeTimers()
-  scroll(name, row)
-  act(() => jest.runOnlyPendingTimers())
+  await scroll(name, row)
+  await act(() => jest.runOnlyPendingTimers())
   jest.useRealTimers()
 }
 
@@ -37,11 +37,11 @@ test.each([
     undefined,
     '2024/04/02',
   ],
-])('on wheels a date picker answers %s', (_, props, day, answer) => {
-  render(picker(props))
-  if (day !== undefined) turn('日', day)
+])('on wheels a date picker answers %s', async (_, props, day, answer) => {
+  await render(picker(props))
+  if (day !== undefined) await turn('日', day)
   expect(onOK).not.toHaveBeenCalled()
-  fireEvent.press(screen.getByText('确定'))
+  await fireEvent.press(screen.getByText('确定'))
   expect(onOK.mock.calls).toEqual([[answer]])
 })
 
@@ -51,35 +51,35 @@ test('the system’s dialog opens once for each showing and gives one answer', a
     .mockResolvedValueOnce(new Date(2024, 4, 12))
     .mockResolvedValueOnce(undefined)
   platform.showDateDialog = show
-  render(picker({ value: '2024-05-01' }))
-  await act(async () => {})
+  await render(picker({ value: '2024-05-01' }))
   expect(onOK.mock.calls).toEqual([['2024/05/12']])
   expect(show.mock.calls[0][0]).toMatchObject({ value: new Date(2024, 4, 1), minimumDate: new Date(1900, 0, 1) })
-  screen.rerender(picker({ visible: false }))
+  await screen.rerender(picker({ visible: false }))
   expect(onCancel).not.toHaveBeenCalled()
-  screen.rerender(picker({}))
-  await act(async () => {})
+  await screen.rerender(picker({}))
   expect(onCancel).toHaveBeenCalledTimes(1)
   expect(onOK).toHaveBeenCalledTimes(1)
 })
 
-test('a month is handed over on confirmation only, and within its limits', () => {
+test('a month is handed over on confirmation only, and within its limits', async () => {
   const [onChange, onOk, onDismiss] = [jest.fn(), jest.fn(), jest.fn()]
   const value = new Date(2024, 0, 31)
-  render(<CustomDatePicker visible mode="month" format="YYYY/MM" {...{ value, onChange, onOk, onDismiss }} />)
-  turn('月', 1)
+  await render(<CustomDatePicker visible mode="month" format="YYYY/MM" {...{ value, onChange, onOk, onDismiss }} />)
+  await turn('月', 1)
   expect(screen.getByRole('heading')).toHaveTextContent('2024/02')
-  fireEvent.press(screen.getByText('取消'))
+  await fireEvent.press(screen.getByText('取消'))
   expect(onDismiss).toHaveBeenCalledTimes(1)
   expect(onChange).not.toHaveBeenCalled()
-  fireEvent.press(screen.getByText('确定'))
+  await fireEvent.press(screen.getByText('确定'))
   expect(onChange).toHaveBeenCalledWith(new Date(2024, 1, 29))
   expect(onOk).toHaveBeenCalledWith(new Date(2024, 1, 29))
 })
 
-test('a wheel that still turns counts with the row in its middle', () => {
-  render(picker({ value: '2024-05-01' }))
-  scroll('日', 11)
-  fireEvent.press(screen.getByText('确定'))
+test('a wheel that still turns counts with the row in its middle', async () => {
+  jest.useFakeTimers()
+  await render(picker({ value: '2024-05-01' }))
+  await scroll('日', 11)
+  await fireEvent.press(screen.getByText('确定'))
   expect(onOK.mock.calls).toEqual([['2024/05/12']])
+  jest.useRealTimers()
 })

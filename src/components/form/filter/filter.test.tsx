@@ -32,54 +32,54 @@ const ticked = () => ['10', '11', '20', '21'].filter((name) => screen.queryByRol
 
 beforeEach(() => confirmed.mockClear())
 
-test('the dialog opens with the choice it is given and reports another only when that is confirmed', () => {
-  render(<Filter first={[{ key: 'level', value: [10] }]} />)
-  open()
+test('the dialog opens with the choice it is given and reports another only when that is confirmed', async () => {
+  await render(<Filter first={[{ key: 'level', value: [10] }]} />)
+  await open()
   expect(ticked()).toEqual(['10'])
-  press('11')
-  press('21')
+  await press('11')
+  await press('21')
   expect(confirmed).not.toHaveBeenCalled()
-  press('确定')
+  await press('确定')
   expect(confirmed).toHaveBeenCalledWith([
     { key: 'level', value: [10, 11] },
     { key: 'type', value: [21] },
   ])
   expect(screen.queryByText('确定')).toBeNull()
-  open()
+  await open()
   expect(ticked()).toEqual(['10', '11', '21'])
 })
 
-test('closing the dialog drops what was not confirmed', () => {
-  render(<Filter first={[{ key: 'level', value: [10] }]} />)
-  open()
-  press('重置')
+test('closing the dialog drops what was not confirmed', async () => {
+  await render(<Filter first={[{ key: 'level', value: [10] }]} />)
+  await open()
+  await press('重置')
   expect(ticked()).toEqual([])
-  fireEvent.press(screen.getByRole('button', { name: '关闭' }))
-  open()
+  await fireEvent.press(screen.getByRole('button', { name: '关闭' }))
+  await open()
   expect(ticked()).toEqual(['10'])
   expect(confirmed).not.toHaveBeenCalled()
 })
 
-test('confirming nothing reports an empty choice', () => {
-  render(<Filter />)
-  open()
-  press('确定')
+test('confirming nothing reports an empty choice', async () => {
+  await render(<Filter />)
+  await open()
+  await press('确定')
   expect(confirmed).toHaveBeenCalledWith([])
 })
 
-test('a chip turns on and off, unless it cannot be chosen, and leaves the given record as it is', () => {
+test('a chip turns on and off, unless it cannot be chosen, and leaves the given record as it is', async () => {
   const chips: FilterChip[] = [
     { key: 1, value: 'free' },
     { key: 2, value: 'fixed', unSelectable: true },
   ]
   const report = jest.fn()
-  render(<FilterItems filterArr={chips} onPress={report} />)
-  press('fixed')
+  await render(<FilterItems filterArr={chips} onPress={report} />)
+  await press('fixed')
   expect(report).not.toHaveBeenCalled()
-  press('free')
+  await press('free')
   expect(report.mock.lastCall[0]).toEqual([{ key: 1, value: 'free', selected: true }, chips[1]])
   expect(chips[0]?.selected).toBeUndefined()
-  press('free')
+  await press('free')
   expect(report.mock.lastCall[0][0].selected).toBe(false)
   expect(report).toHaveBeenCalledTimes(2)
 })

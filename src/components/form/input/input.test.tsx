@@ -19,31 +19,31 @@ test.each([
     ['me'],
     '非 cn',
   ],
-] as const)('an input reports %s', (_, props, edits, message) => {
-  render(<Input {...props} testID="field" />)
-  for (const text of edits) fireEvent.changeText(screen.getByTestId('field'), text)
+] as const)('an input reports %s', async (_, props, edits, message) => {
+  await render(<Input {...props} testID="field" />)
+  for (const text of edits) await fireEvent.changeText(screen.getByTestId('field'), text)
   expect(screen.queryByRole('alert')?.props.children ?? null).toBe(message)
 })
 
-test('a new value from the owner is shown, and judged only after an edit', () => {
+test('a new value from the owner is shown, and judged only after an edit', async () => {
   const onChange = jest.fn()
   const field = (value: string) => <Input required value={value} onChange={onChange} testID="field" />
-  render(field('5'))
-  screen.rerender(field(''))
+  await render(field('5'))
+  await screen.rerender(field(''))
   expect(screen.queryByText('不能为空')).toBeNull()
-  fireEvent.changeText(screen.getByTestId('field'), '6')
+  await fireEvent.changeText(screen.getByTestId('field'), '6')
   expect(onChange.mock.calls).toEqual([['6']])
-  screen.rerender(field('7'))
+  await screen.rerender(field('7'))
   expect(screen.getByTestId('field').props.value).toBe('7')
-  screen.rerender(field(''))
+  await screen.rerender(field(''))
   expect(screen.getByText('不能为空')).toBeTruthy()
 })
 
-test('the eye shows and hides a password', () => {
-  render(<Input type="password" testID="field" />)
+test('the eye shows and hides a password', async () => {
+  await render(<Input type="password" testID="field" />)
   expect(screen.getByTestId('field').props.secureTextEntry).toBe(true)
-  fireEvent.press(screen.getByLabelText('显示密码'))
+  await fireEvent.press(screen.getByLabelText('显示密码'))
   expect(screen.getByTestId('field').props.secureTextEntry).toBe(false)
-  fireEvent.press(screen.getByLabelText('隐藏密码'))
+  await fireEvent.press(screen.getByLabelText('隐藏密码'))
   expect(screen.getByTestId('field').props.secureTextEntry).toBe(true)
 })

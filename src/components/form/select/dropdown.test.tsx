@@ -8,36 +8,36 @@ const options = [
   { label: '近三个月', value: 3 },
 ]
 
-test('a dropdown reports each choice; one event closes all that are open', () => {
+test('a dropdown reports each choice; one event closes all that are open', async () => {
   const change = jest.fn()
-  render(
+  await render(
     <>
       <DropdownSelect options={options} onChange={change} />
       <DropdownSelect options={options} defaultValue={3} onChange={change} />
     </>,
   )
-  fireEvent.press(screen.getByText('近一个月'))
-  fireEvent.press(screen.getByRole('option', { name: '近三个月' }))
+  await fireEvent.press(screen.getByText('近一个月'))
+  await fireEvent.press(screen.getByRole('option', { name: '近三个月' }))
   expect(change.mock.calls).toEqual([[3, options[1], options]])
   expect(screen.queryByRole('option')).toBeNull()
 
-  for (const label of screen.getAllByText('近三个月')) fireEvent.press(label)
+  for (const label of screen.getAllByText('近三个月')) await fireEvent.press(label)
   expect(screen.getAllByRole('option')).toHaveLength(4)
-  act(() => events.emit('CloseDropdownSelect'))
+  await act(() => events.emit('CloseDropdownSelect'))
   expect(screen.queryByRole('option')).toBeNull()
 })
 
-test('the month of a station is last month until another is chosen or given', () => {
+test('the month of a station is last month until another is chosen or given', async () => {
   jest.useFakeTimers({ now: new Date(2024, 2, 31) })
   const change = jest.fn()
-  const { rerender } = render(<StationMonthPicker onChange={change} />)
-  fireEvent.press(screen.getByText('2024/02'))
+  const { rerender } = await render(<StationMonthPicker onChange={change} />)
+  await fireEvent.press(screen.getByText('2024/02'))
   expect(screen.queryByText('03月')).toBeNull()
-  fireEvent.scroll(screen.getByLabelText('月'), { nativeEvent: { contentOffset: { y: 0 } } })
-  fireEvent.press(screen.getByText('确定'))
+  await fireEvent.scroll(screen.getByLabelText('月'), { nativeEvent: { contentOffset: { y: 0 } } })
+  await fireEvent.press(screen.getByText('确定'))
   expect(change).toHaveBeenCalledWith('2024/01', expect.any(Date))
   expect(screen.getByText('2024/01')).toBeTruthy()
-  rerender(<StationMonthPicker value="2023-11-05" onChange={change} />)
+  await rerender(<StationMonthPicker value="2023-11-05" onChange={change} />)
   expect(screen.getByText('2023/11')).toBeTruthy()
   jest.useRealTimers()
 })

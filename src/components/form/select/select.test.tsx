@@ -30,31 +30,31 @@ test.each([
   expect(chosenOffset(chosen, 800)).toBe(offset)
 })
 
-test('a select shows its owner’s value and reports every choice, also the same one', () => {
+test('a select shows its owner’s value and reports every choice, also the same one', async () => {
   const options = [
     { label: '一', value: 1 },
     { label: '文字一', value: '1' },
   ]
-  render(<Select label="数字" options={options} value="1" onChange={onChange} />)
+  await render(<Select label="数字" options={options} value="1" onChange={onChange} />)
   const chosen = () => screen.getByRole('option', { selected: true })
-  fireEvent.press(screen.getByDisplayValue('文字一'))
+  await fireEvent.press(screen.getByDisplayValue('文字一'))
   expect(screen.getByRole('heading')).toHaveTextContent('请选择数字')
   expect(chosen()).toHaveTextContent('文字一')
-  fireEvent.press(chosen())
+  await fireEvent.press(chosen())
   expect(screen.queryByRole('heading')).toBeNull()
-  fireEvent.press(screen.getByDisplayValue('文字一'))
-  fireEvent.press(screen.getByText('一'))
+  await fireEvent.press(screen.getByDisplayValue('文字一'))
+  await fireEvent.press(screen.getByText('一'))
   expect(calls()).toEqual(['1', 1])
   expect(screen.getByDisplayValue('文字一')).toBeTruthy()
 })
 
-test('a select without options says so, and one that cannot be edited stays closed', () => {
-  render(<Select placeholder="请选择处理人" emptyDesc="请先选择场站名称" />)
-  fireEvent.press(screen.getByPlaceholderText('请选择处理人'))
+test('a select without options says so, and one that cannot be edited stays closed', async () => {
+  await render(<Select placeholder="请选择处理人" emptyDesc="请先选择场站名称" />)
+  await fireEvent.press(screen.getByPlaceholderText('请选择处理人'))
   expect(screen.getByText('请先选择场站名称')).toBeTruthy()
-  screen.unmount()
-  render(<Select placeholder="请选择处理人" editable={false} />)
-  fireEvent.press(screen.getByPlaceholderText('请选择处理人'))
+  await screen.unmount()
+  await render(<Select placeholder="请选择处理人" editable={false} />)
+  await fireEvent.press(screen.getByPlaceholderText('请选择处理人'))
   expect(screen.queryByRole('heading')).toBeNull()
 })
 
@@ -65,43 +65,43 @@ const yesNo = [
 const touch = (name: string) => fireEvent(screen.getByRole('radio', { name }), 'pressIn')
 const checked = () => screen.getByRole('radio', { checked: true })
 
-test('a radio group reports its first choice and every new one, and shows the owner’s', () => {
+test('a radio group reports its first choice and every new one, and shows the owner’s', async () => {
   const group = (val?: boolean) => <Radio options={yesNo} val={val} onChange={onChange} />
-  render(group(false))
+  await render(group(false))
   expect(checked()).toHaveTextContent('否')
-  touch('是')
-  touch('是')
+  await touch('是')
+  await touch('是')
   expect(checked()).toHaveTextContent('否')
-  touch('否')
-  screen.rerender(group(true))
+  await touch('否')
+  await screen.rerender(group(true))
   expect(checked()).toHaveTextContent('是')
   expect(calls()).toEqual([false, true, false, true])
 })
 
-test('a radio group without a value keeps the choice itself', () => {
-  render(<Radio options={yesNo} onChange={onChange} />)
-  touch('否')
+test('a radio group without a value keeps the choice itself', async () => {
+  await render(<Radio options={yesNo} onChange={onChange} />)
+  await touch('否')
   expect(checked()).toHaveTextContent('否')
   expect(calls()).toEqual([undefined, false])
 })
 
-test('a list of entries unticks the ticked one, and follows its owner only when it opens or closes', () => {
+test('a list of entries unticks the ticked one, and follows its owner only when it opens or closes', async () => {
   const onClose = jest.fn()
   const options = [{ name: '混凝土屋面', value: 1 }, { name: '无编号' }]
   const sheet = (visible: boolean, value: number) => (
     <RadioSelectModal {...{ visible, value, options, onChange, onClose }} title="屋面类型" />
   )
   const ticked = () => screen.queryByRole('option', { selected: true })
-  render(sheet(true, 1))
-  screen.rerender(sheet(true, 2))
+  await render(sheet(true, 1))
+  await screen.rerender(sheet(true, 2))
   expect(ticked()).toHaveTextContent('混凝土屋面')
-  fireEvent.press(screen.getByText('混凝土屋面'))
+  await fireEvent.press(screen.getByText('混凝土屋面'))
   expect(ticked()).toBeNull()
-  fireEvent.press(screen.getByText('无编号'))
+  await fireEvent.press(screen.getByText('无编号'))
   expect(calls()).toEqual([null, '无编号'])
   expect(onClose).toHaveBeenCalledTimes(2)
-  screen.rerender(sheet(false, 1))
-  screen.rerender(sheet(true, 1))
+  await screen.rerender(sheet(false, 1))
+  await screen.rerender(sheet(true, 1))
   expect(ticked()).toHaveTextContent('混凝土屋面')
 })
 
@@ -112,7 +112,7 @@ const inWorkspace = (workspace: Workspace, node: ReactNode) => (
 test.each([
   ['3.0', ['', '逆变器', '组串', '', '电表']],
   ['2.0', ['', '逆变器', '组串', '电表']],
-] as const)('in workspace %s a search box reports %j', (workspace, reports) => {
+] as const)('in workspace %s a search box reports %j', async (workspace, reports) => {
   const onClear = jest.fn()
   const box = (defaultValue?: string) =>
     inWorkspace(
@@ -120,13 +120,13 @@ test.each([
       <SearchInput clear {...{ defaultValue, onClear }} onChangeText={onChange} placeholder="搜索" />,
     )
   const field = () => screen.getByPlaceholderText('搜索')
-  render(box())
-  fireEvent.changeText(field(), '逆变器')
-  screen.rerender(box('组串'))
+  await render(box())
+  await fireEvent.changeText(field(), '逆变器')
+  await screen.rerender(box('组串'))
   expect(field().props.value).toBe('组串')
-  fireEvent.press(screen.getByLabelText('清空'))
+  await fireEvent.press(screen.getByLabelText('清空'))
   expect(field().props.value).toBe('')
   expect(onClear).toHaveBeenCalledTimes(1)
-  fireEvent.changeText(field(), '电表')
+  await fireEvent.changeText(field(), '电表')
   expect(calls()).toEqual(reports)
 })

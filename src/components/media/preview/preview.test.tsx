@@ -27,9 +27,9 @@ function Form() {
 const Preview = () => <ImagePreview {...(useRoute().params as ImagePreviewProps)} />
 const Search = () => null
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks()
-  render(
+  await render(
     <ActionSheetProvider systemSheet={null}>
       <NavigationContainer ref={navigation}>
         <StackScreen
@@ -49,17 +49,17 @@ const open = (images: readonly unknown[], current = 0) =>
   act(() => navigation.navigate('ImagePreviewPage', { images, current, deletable: true, actionCode }))
 const position = () => screen.getByText(/^\d \/ \d$/).props.children
 const remove = async () => {
-  fireEvent.press(screen.getByRole('button', { name: '删除' }))
-  await act(async () => fireEvent.press(screen.getByText('删除')))
+  await fireEvent.press(screen.getByRole('button', { name: '删除' }))
+  await fireEvent.press(screen.getByText('删除'))
 }
-const leave = () => act(async () => fireEvent.press(screen.getByRole('button', { name: '返回' })))
+const leave = () => fireEvent.press(screen.getByRole('button', { name: '返回' }))
 const shown = () => navigation.getCurrentRoute()
 
 test.each<[string, number, string, PreviewImage[]]>([
   ['the last of three', 2, '2 / 2', ['a.png', 'b.png']],
   ['the middle one of three', 1, '2 / 2', ['a.png', 'c.png']],
 ])('a preview without %s shows the next, and hands back the rest', async (_, current, after, left) => {
-  open(['a.png', 'b.png', 'c.png'], current)
+  await open(['a.png', 'b.png', 'c.png'], current)
   await remove()
   expect(position()).toBe(after)
   await leave()
@@ -67,31 +67,31 @@ test.each<[string, number, string, PreviewImage[]]>([
 })
 
 test('a preview without any picture closes', async () => {
-  open(['a.png'])
+  await open(['a.png'])
   await remove()
   expect(shown()?.name).toBe('StationBuild')
   expect(received.mock.calls).toEqual([[[]]])
 })
 
 test('only records can be marked', async () => {
-  open([{ uri: 'a.png', selected: true }])
-  fireEvent.press(screen.getByRole('checkbox', { checked: true }))
+  await open([{ uri: 'a.png', selected: true }])
+  await fireEvent.press(screen.getByRole('checkbox', { checked: true }))
   expect(screen.getByRole('checkbox', { checked: false })).toBeTruthy()
   await leave()
   expect(received.mock.calls).toEqual([[[{ uri: 'a.png', selected: false }]]])
-  open(['a.png'])
+  await open(['a.png'])
   expect(screen.queryByRole('checkbox')).toBeNull()
 })
 
-test.each([[{}], [null], ['a.png', undefined]])('a list with %j is refused', (...images) => {
+test.each([[{}], [null], ['a.png', undefined]])('a list with %j is refused', async (...images) => {
   const warn = jest.spyOn(console, 'warn').mockImplementation()
-  open(images)
+  await open(images)
   expect(shown()?.name).toBe('StationBuild')
   expect(warn).toHaveBeenCalledWith('image uri type error.')
 })
 
-test('a thumbnail opens the preview at its picture, to look only', () => {
-  fireEvent.press(screen.getByLabelText('图片2'))
+test('a thumbnail opens the preview at its picture, to look only', async () => {
+  await fireEvent.press(screen.getByLabelText('图片2'))
   expect(shown()?.params).toEqual({
     current: 1,
     images: [{ uri: 'a.png' }, { uri: 'b.png' }],
@@ -100,11 +100,11 @@ test('a thumbnail opens the preview at its picture, to look only', () => {
   })
 })
 
-test('each type-ahead field hears of its own pick', () => {
-  fireEvent.press(screen.getByPlaceholderText('EPC'))
+test('each type-ahead field hears of its own pick', async () => {
+  await fireEvent.press(screen.getByPlaceholderText('EPC'))
   const { componentName = '', title } = (shown()?.params ?? {}) as { componentName?: string; title?: string }
   expect([componentName, title]).toEqual([expect.stringMatching(/^auto-complete-return-\d+$/), 'EPC'])
   const row = { id: 1, name: '甲公司' }
-  act(() => navigation.navigate('StationBuild', { [componentName]: row }))
+  await act(() => navigation.navigate('StationBuild', { [componentName]: row }))
   expect(onChange.mock.calls).toEqual([['epc', row]])
 })

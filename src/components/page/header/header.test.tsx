@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentProps, useState } from 'react'
-import { Image, StatusBar } from 'react-native'
+import { NativeModules } from 'react-native'
 import darkArrow from '@/assets/img/components/icon-back.png'
 import whiteArrow from '@/assets/img/components/icon-white-back.png'
 import { Text } from '@/components/text/Text'
@@ -19,7 +19,7 @@ const Stack = createNativeStackNavigator<{ First: undefined; Second: undefined }
 
 const navigation = createNavigationContainerRef<{ First: undefined; Second: undefined }>()
 let opened: Props
-let replace: (props: Props) => void
+let replace: (props: Props) => Promise<void>
 
 const First = () => <PageContainer title="first" onBack={() => {}} />
 
@@ -30,9 +30,9 @@ function Second() {
 }
 
 /** Opens a second screen whose page has these props. */
-function open(props: Props, workspace: Workspace = '3.0') {
+async function open(props: Props, workspace: Workspace = '3.0') {
   opened = props
-  render(
+  await render(
     <WorkspaceContext value={profiles[workspace]}>
       <NavigationContainer ref={navigation}>
         <Stack.Navigator screenOptions={DEFAULT_SCREEN_OPTIONS}>
@@ -43,68 +43,68 @@ function open(props: Props, workspace: Workspace = '3.0') {
     </WorkspaceContext>,
   )
   expect(backButton()).toBeNull()
-  act(() => navigation.navigate('Second'))
+  await act(() => navigation.navigate('Second'))
 }
 
 const backButton = () => screen.queryByTestId('com.lumora.tavioapp:id/goBack-pressable')
-const arrow = () => screen.UNSAFE_getByType(Image).props.source
+const arrows = () => screen.container.queryAll(({ type }) => type === 'Image').map(({ props }) => props.source)
 const title = () => screen.getByRole('heading')
-const barStyle = () => screen.UNSAFE_getAllByType(StatusBar).at(-1)?.props.barStyle
+const barStyle = () => NativeModules.StatusBarManager.setStyle.mock.lastCall?.[0]
 
-test('a page has a dark title and a back button that goes back', () => {
-  open({ title: '电站' })
+test('a page has a dark title and a back button that goes back', async () => {
+  await open({ title: '电站' })
   expect(title()).toHaveTextContent('电站')
   expect(title()).toHaveStyle({ color: Colors.txtDark })
-  expect(arrow()).toBe(darkArrow)
+  expect(arrows()).toEqual([darkArrow])
   expect(barStyle()).toBe('dark-content')
-  fireEvent.press(screen.getByRole('button', { name: '返回' }))
+  await fireEvent.press(screen.getByRole('button', { name: '返回' }))
   expect(title()).toHaveTextContent('first')
 })
 
-test('a light page has a white title and a white arrow that goes back', () => {
-  open({ title: '总览', returnTitleStyle: 'light', headerTransparent: true })
+test('a light page has a white title and a white arrow that goes back', async () => {
+  await open({ title: '总览', returnTitleStyle: 'light', headerTransparent: true })
   expect(title()).toHaveStyle({ color: Colors.txtWhite })
-  expect(arrow()).toBe(whiteArrow)
-  fireEvent.press(screen.getByRole('button', { name: '返回' }))
+  expect(arrows()).toEqual([whiteArrow])
+  await fireEvent.press(screen.getByRole('button', { name: '返回' }))
   expect(title()).toHaveTextContent('first')
 })
 
 test.each([
   ['the name of its route when it names no title', {}, 'Second'],
   ['no title when it names an empty one', { title: '' }, ''],
-])('a page shows %s', (_, props, shown) => {
-  open(props)
+])('a page shows %s', async (_, props, shown) => {
+  await open(props)
   expect(title().props.children).toBe(shown)
 })
 
-test('a page can handle its back button itself', () => {
+test('a page can handle its back button itself', async () => {
   const onBack = jest.fn()
-  open({ title: '编辑', onBack })
-  fireEvent.press(screen.getByRole('button', { name: '返回' }))
+  await open({ title: '编辑', onBack })
+  await fireEvent.press(screen.getByRole('button', { name: '返回' }))
   expect(onBack).toHaveBeenCalledTimes(1)
   expect(title()).toHaveTextContent('编辑')
 })
 
-test('the status bar is light over a page without a header', () => {
-  open({ headerShown: false })
+test('the status bar is light over a page without a header', async () => {
+  await open({ headerShown: false })
   expect(barStyle()).toBe('light-content')
 })
 
-test('an own title element is replaced only when the header is set anew, and a right part outlives its prop', () => {
-  open({ customTitle: <Text>one</Text>, headerRight: () => <Text>right</Text> })
-  replace({ customTitle: <Text>two</Text>, headerRight: undefined })
+test('an own title element is replaced only when the header is set anew, and a right part outlives its prop', async () => {
+  await open({ customTitle: <Text>one</Text>, headerRight: () => <Text>right</Text> })
+  await replace({ customTitle: <Text>two</Text>, headerRight: undefined })
   expect(screen.getByText('two')).toBeTruthy()
   expect(screen.getByText('right')).toBeTruthy()
-  replace({ customTitle: <Text>three</Text> })
+  await replace({ customTitle: <Text>three</Text> })
   expect(screen.getByText('two')).toBeTruthy()
 })
 
 test.each([
   ['3.0', 1],
   ['2.0', 0],
-] as const)('in workspace %s a press on the title counts %d times', (workspace, times) => {
+] as const)('in workspace %s a press on the title counts %d times', async (workspace, times) => {
   const handlePress = jest.fn()
-  open({ title: '电站', handlePress }, workspace)
-  fireEvent.press(title())
+  await open({ title: '电站', handlePress }, workspace)
+  await fireEvent.press(title())
   expect(handlePress).toHaveBeenCalledTimes(times)
 })

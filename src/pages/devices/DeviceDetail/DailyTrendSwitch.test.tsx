@@ -3,9 +3,9 @@ import { DailyTrendSwitch } from './DailyTrendSwitch'
 
 jest.mock('@/platform/WebView', () => ({ WebView: () => null }))
 
-test('temperatures that did not come are asked for again, not drawn as 0 ℃', () => {
+test('temperatures that did not come are asked for again, not drawn as 0 ℃', async () => {
   const retry = jest.fn()
-  render(
+  await render(
     <DailyTrendSwitch
       irradiance={{
         request: { loading: false, error: undefined, data: { code: '00000', errorMsg: '', data: {} } },
@@ -15,7 +15,7 @@ test('temperatures that did not come are asked for again, not drawn as 0 ℃', (
     />,
   )
   expect(screen.queryByText('加载失败，点击重试')).toBeNull()
-  fireEvent.press(screen.getByText('温度'))
-  fireEvent.press(screen.getByText('加载失败，点击重试'))
+  await fireEvent.press(screen.getByText('温度'))
+  await fireEvent.press(screen.getByText('加载失败，点击重试'))
   expect(retry).toHaveBeenCalledTimes(1)
 })

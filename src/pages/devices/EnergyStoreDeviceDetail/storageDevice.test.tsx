@@ -36,8 +36,8 @@ test.each([
   ['a working cabinet', true, antiFire, ['正常', '告警'], [GREEN, RED, GREEN]],
   ['a cabinet that stands', false, antiFire, ['--', '--'], [GREY, GREY, GREY]],
   ['a cabinet that has not answered yet', true, undefined, ['--', '--', '--'], []],
-])('the fire protection of %s', (_which, isWorking, answer, flags, packs) => {
-  render(<AssistCards systems={answer && { antiFire: answer }} isWorking={isWorking} />)
+])('the fire protection of %s', async (_which, isWorking, answer, flags, packs) => {
+  await render(<AssistCards systems={answer && { antiFire: answer }} isWorking={isWorking} />)
   expect(screen.getAllByText(/^(正常|告警|--)$/).map(({ props }) => props.children)).toEqual(flags)
   expect(screen.queryAllByText(/^\d#$/).map(({ props }) => StyleSheet.flatten(props.style).color)).toEqual(packs)
   expect(screen.queryByText('液冷')).toBeNull()
@@ -49,29 +49,29 @@ const cluster = (name: string, packs: number): BatteryCluster => ({
   storePackList: Array.from({ length: packs }, (_, index) => pack(index + 11)),
 })
 
-test('a battery in stacks shows the chosen one, or none', () => {
+test('a battery in stacks shows the chosen one, or none', async () => {
   const stacks = ['甲', '乙'].map((name) => ({ id: name, name, storeBmsList: [cluster(`${name}簇`, 1)] }))
-  render(<BatteryView detailData={{ type: 1, storeStackList: stacks }} />)
-  const choose = (shown: string, wanted: string) => {
-    fireEvent.press(screen.getByText(shown))
-    fireEvent.press(screen.getByRole('option', { name: wanted }))
+  await render(<BatteryView detailData={{ type: 1, storeStackList: stacks }} />)
+  const choose = async (shown: string, wanted: string) => {
+    await fireEvent.press(screen.getByText(shown))
+    await fireEvent.press(screen.getByRole('option', { name: wanted }))
   }
   expect(screen.getByText('甲簇')).toBeTruthy()
   expect(screen.getByText('86%')).toBeTruthy()
-  choose('甲', '乙')
+  await choose('甲', '乙')
   expect([screen.queryByText('甲簇'), screen.getByText('乙簇')]).toEqual([null, expect.anything()])
-  choose('乙', '乙')
+  await choose('乙', '乙')
   expect(screen.queryByText(/簇/)).toBeNull()
   expect(screen.getAllByText('请选择电池堆').length).toBeGreaterThan(0)
 })
 
-test('without stacks each cluster shows seven packs until it is unfolded; a pack opens with its cells', () => {
-  render(<BatteryView detailData={{ type: 2, storeBmsList: [cluster('大簇', 8), cluster('小簇', 7)] }} />)
+test('without stacks each cluster shows seven packs until it is unfolded; a pack opens with its cells', async () => {
+  await render(<BatteryView detailData={{ type: 2, storeBmsList: [cluster('大簇', 8), cluster('小簇', 7)] }} />)
   expect(screen.getAllByText('85.50%')).toHaveLength(14)
-  fireEvent.press(screen.getByLabelText('展开电池包'))
+  await fireEvent.press(screen.getByLabelText('展开电池包'))
   expect(screen.getAllByText('85.50%')).toHaveLength(15)
-  fireEvent.press(screen.getByLabelText('8#电池包'))
+  await fireEvent.press(screen.getByLabelText('8#电池包'))
   expect(screen.getByText('18#电池包')).toBeTruthy()
-  fireEvent.press(screen.getByText('确定'))
+  await fireEvent.press(screen.getByText('确定'))
   expect(screen.queryByText('18#电池包')).toBeNull()
 })

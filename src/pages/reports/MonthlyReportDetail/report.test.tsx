@@ -111,10 +111,12 @@ test('findings are told by group, whatever is missing', () => {
   ])
 })
 
-test('work that was not needed counts 0, all else that is missing is unknown', () => {
-  const { rerender } = render(<DevOps />)
+test('work that was not needed counts 0, all else that is missing is unknown', async () => {
+  const { rerender } = await render(<DevOps />)
   expect([screen.getAllByText('--').length, screen.getAllByText('0').length]).toEqual([8, 3])
-  rerender(<DevOps data={{ maintainSummaryInfo: { stationDeviceCleanSummaryInfo: { cleanTotalProfit: '25000' } } }} />)
+  await rerender(
+    <DevOps data={{ maintainSummaryInfo: { stationDeviceCleanSummaryInfo: { cleanTotalProfit: '25000' } } }} />,
+  )
   screen.getByText('2.50')
   screen.getByText('万元')
 })

@@ -33,7 +33,7 @@ afterEach(() => jest.useRealTimers())
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 
 async function open(Page: () => React.ReactNode, params: object, workspace: Workspace = '3.0') {
-  render(
+  await render(
     <WorkspaceContext value={profiles[workspace]}>
       <NavigationContainer initialState={{ routes: [{ name: 'SearchList', params }] }}>
         <StackScreen routes={[{ name: 'SearchList', component: Page }]} />
@@ -76,7 +76,7 @@ test('a search sends the condition before those of the opener, and its rows take
       },
     ],
   ])
-  act(() => events.emit('setRefreshItemsData', [{ idKey: 'id', id: 1, name: '乙' }]))
+  await act(() => events.emit('setRefreshItemsData', [{ idKey: 'id', id: 1, name: '乙' }]))
   expect(found()).toEqual(['找到 乙'])
   expect(getData).toHaveBeenCalledTimes(1)
 })
@@ -93,11 +93,11 @@ test.each<[Workspace, number]>([
       { getData, renderItem, placeholder: '搜索', queryCondition: { column: 'name' }, emptyMessage: '没有这个电站' },
       workspace,
     )
-    type('x')
+    await type('x')
     await wait(1000)
     expect(screen.queryAllByText('没有这个电站')).toHaveLength(times)
     expect(screen.getByText('暂无数据')).toBeTruthy()
-    fireEvent.press(screen.getByRole('button', { name: '清空' }))
+    await fireEvent.press(screen.getByRole('button', { name: '清空' }))
     await wait(1000)
     expect(screen.queryByText('暂无数据')).toBeNull()
   },
@@ -107,10 +107,10 @@ test('a list on the phone is searched in one field, also by a text that was ther
   const rows = [{ id: 1, name: 'Alpha' }, { id: 2, name: 'alpha' }, { id: 3, name: 5 }, { id: 4 }]
   const getData = () => new Promise((resolve) => setTimeout(resolve, 3000, { data: { dataList: rows } }))
   await open(LocalSearchList, { getData, renderItem, placeholder: '搜索' })
-  type('lph')
+  await type('lph')
   await wait(3000)
   expect(found()).toEqual(['找到 Alpha', '找到 alpha'])
-  type('A')
+  await type('A')
   await wait(1000)
   expect(found()).toEqual(['找到 Alpha'])
 })
@@ -130,11 +130,11 @@ test.each([LocalSearchList, SimpleSearchList])('a list that did not load can be 
   const getData = jest.fn().mockRejectedValue('系统繁忙')
   const list = { getDataPath: ({ dataList }: { dataList: Row[] }) => dataList, filterFn: () => true }
   await open(Page, { getData, ...list, renderItem, placeholder: '搜索' })
-  type('甲')
+  await type('甲')
   await wait(1000)
   expect(screen.queryByText('暂无数据')).toBeNull()
   getData.mockResolvedValue({ data: { dataList: [{ id: 1, name: '甲' }] } })
-  fireEvent.press(screen.getByText('加载失败，点击重试'))
+  await fireEvent.press(screen.getByText('加载失败，点击重试'))
   await wait(0)
   expect(found()).toHaveLength(1)
 })
@@ -153,10 +153,10 @@ test.each<[Workspace, string[]]>([
   }
   await open(SimpleSearchList, params, workspace)
   expect(found()).toEqual(shown)
-  type('乙')
+  await type('乙')
   await wait(1000)
   expect(found()).toEqual(['行 乙'])
-  type('丙')
+  await type('丙')
   await wait(1000)
   expect(found()).toEqual([])
 })
@@ -175,7 +175,7 @@ test('a type-ahead shows what belongs to the latest text, however late an earlie
   expect(screen.getByText('公司')).toBeTruthy()
   const box = screen.getByPlaceholderText('请输入公司')
   for (const text of ['慢', '快']) {
-    fireEvent.changeText(box, text)
+    await fireEvent.changeText(box, text)
     await wait(200)
   }
   await wait(3000)
@@ -190,7 +190,7 @@ test('a type-ahead whose first search fails can be asked again', async () => {
   jest.spyOn(console, 'log').mockImplementation()
   await open(AutoCompletePage, { title: '公司', componentName: 'field-1', props: { fetch } })
   await wait(200)
-  fireEvent.press(screen.getByText('加载失败，点击重试'))
+  await fireEvent.press(screen.getByText('加载失败，点击重试'))
   await wait(200)
   expect(screen.getByText('公司甲')).toBeTruthy()
 })
