@@ -27,7 +27,9 @@ jest.mock('@/platform/mqtt', () => ({ createMqttClient: () => Promise.reject('no
 // The features' own tabs are no matter here, and take seconds to load.
 jest.mock('./routes/screens', () => {
   const actual = jest.requireActual<typeof import('./routes/screens')>('./routes/screens')
-  return { ...actual, screens: { ...actual.screens, TabHome: {}, Services: {}, Messages: {}, StationsPage: {} } }
+  const empty = { load: async () => ({ default: () => null }) }
+  Object.assign(actual.screens, { TabHome: empty, Services: empty, Messages: empty, StationsPage: empty })
+  return actual
 })
 jest.mocked(getVersion).mockReturnValue('3.6.0')
 jest.spyOn(console, 'log').mockImplementation()
