@@ -5,9 +5,8 @@ module.exports = {
       preset: 'jest-expo/android',
       resolver: 'react-native-reanimated/jest/resolver.js',
       // For phones react-redux ships modules that only a bundler reads.
-      moduleNameMapper: { '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js' },
-      testMatch: ['<rootDir>/{src,src-v2,packages,web-pages,simulator,artwork,scripts}/**/*.test.{ts,tsx}'],
-      testPathIgnorePatterns: ['/node_modules/', '\\.web\\.test\\.'],
+      moduleNameMapper: { '^react-redux$': require.resolve('react-redux') },
+      testMatch: ['<rootDir>/{src,src-v2,packages,web-pages,simulator,artwork,scripts}/**/!(*.web).test.{ts,tsx}'],
       setupFiles: ['react-native-gesture-handler/jestSetup'],
       setupFilesAfterEnv: ['<rootDir>/src/setupTests.ts'],
     },

@@ -5,4 +5,3 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@/platform/secureStorage', () => ({ secureStorage: require('@/platform/storage').storage }))
 jest.mock('react-native-device-info', () => require('react-native-device-info/jest/react-native-device-info-mock'))
 jest.mock('expo-crypto', () => ({ randomUUID: require('node:crypto').randomUUID }))
-jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
