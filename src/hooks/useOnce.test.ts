@@ -30,15 +30,26 @@ test('what the platform has done counts as done, however its answer was lost, an
   expect(send).toHaveBeenCalledTimes(1)
 })
 
-test('where another has been quicker, it is done as well; what has failed is sent again', async () => {
+test('a refusal is told at once, although what it refuses is done; what has failed is sent again', async () => {
   const quick = await platform()
   quick.state.isDone = true
-  await expect(quick.once()).resolves.toBe('found')
+  await expect(quick.once()).rejects.toBe('已处理')
 
   const busy = await platform()
   busy.send.mockRejectedValueOnce('系统繁忙')
   await expect(busy.once()).rejects.toBe('系统繁忙')
   await expect(busy.once()).resolves.toBe('answer')
+})
+
+test('a refusal is a success where a lost call of before has arrived meanwhile', async () => {
+  const { state, send, once } = await platform()
+  send.mockRejectedValueOnce(LOST)
+  await expect(once()).rejects.toBe(LOST)
+  send.mockImplementationOnce(async () => {
+    state.isDone = true
+    throw '已处理'
+  })
+  await expect(once()).resolves.toBe('found')
 })
 
 test('once the outcome of a lost call is known, the next one is sent', async () => {

@@ -8,29 +8,34 @@ const pause = (ms: number) => new Promise<undefined>((resolve) => setTimeout(res
 const PATIENCE = 3000
 
 /**
- * For what the platform takes only once. A call that fails may have been carried out all the same, when the answer is
- * lost or another has been quicker: the platform is asked then, and after a lost answer again before the next try. What
- * `findOutcome` finds takes the place of the answer; it is told whether a call from here may have led to it.
+ * For what the platform takes only once. A call whose answer is lost may have been carried out all the same: the platform
+ * is asked then, and again before the next try. What `findOutcome` finds takes the place of the answer. A refusal stays
+ * one, in the platform's own words, unless an answer to an earlier try is still missing: that try may be its reason.
  *
  *     const confirmOnce = useOnce(async () => (await getBill({ id })).data?.isConfirmed)
  *     await confirmOnce(() => confirm({ id }))
  */
-export function useOnce<Outcome>(findOutcome: (isOwn: boolean) => Promise<Outcome>) {
+export function useOnce<Outcome>(findOutcome: () => Promise<Outcome>) {
   const find = useEvent(findOutcome)
   const mayBeDone = useRef(false)
   return useCallback(
     async <Answer>(send: () => Promise<Answer>): Promise<Answer | NonNullable<Outcome>> => {
-      const known = mayBeDone.current && (await find(true))
-      mayBeDone.current = false
-      if (known) return known
+      const known = mayBeDone.current && (await find())
+      if (known) {
+        mayBeDone.current = false
+        return known
+      }
       try {
-        return await send()
+        const answer = await send()
+        mayBeDone.current = false
+        return answer
       } catch (reason) {
-        const isLost = isUnanswered(reason)
-        const outcome = await Promise.race([find(isLost).catch(() => undefined), pause(PATIENCE)])
-        if (outcome) return outcome
-        mayBeDone.current = isLost
-        throw reason
+        mayBeDone.current ||= isUnanswered(reason)
+        if (!mayBeDone.current) throw reason
+        const outcome = await Promise.race([find().catch(() => undefined), pause(PATIENCE)])
+        if (!outcome) throw reason
+        mayBeDone.current = false
+        return outcome
       }
     },
     [find],

@@ -38,8 +38,7 @@ export default function AddUser() {
   const [, create] = useRequest(addUser)
   const [, checkUser] = useRequest(checkUseInfo)
   // His number was free before.
-  const createOnce = useOnce(async (isOwn) => {
-    if (!isOwn) return false
+  const createOnce = useOnce(async () => {
     const { phone, name, username } = record
     return 'phone' in refusedIn((await checkUser({ phone, name, username })).data?.dataList)
   })

@@ -36,8 +36,7 @@ export default function TenantCreate() {
   const { projectCollections, tenant } = useApi()
   const [, createTenant] = useRequest(projectCollections.tenants)
   const [, findCompanies] = useRequest(tenant.alternatives)
-  const createOnce = useOnce(async (isOwn) => {
-    if (!isOwn) return undefined
+  const createOnce = useOnce(async () => {
     const { data } = await findCompanies({ ...companyQuery, query: form.name })
     const company = entriesOf(data?.dataList).find(({ name }) => name === form.name)
     return company && { data: { tenantId: company.id } }

@@ -132,8 +132,7 @@ function DeleteButton({ id, stationName = '' }: Pick<DevOpsLogRecord, 'id' | 'st
   const { devOpsLog } = useApi()
   const [, deleteLog] = useRequest(devOpsLog.deleteSceneMaintain)
   const [, getLogs] = useRequest(devOpsLog.getlogList)
-  const deleteOnce = useOnce(async (isOwn) => {
-    if (!isOwn) return false
+  const deleteOnce = useOnce(async () => {
     const { data } = await getLogs({ current: 1, size: -1, queryConditions: conditionsFor(stationName) })
     return data && !entriesOf(data.dataList).some((log) => log.id === id)
   })

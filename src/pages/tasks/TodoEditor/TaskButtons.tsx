@@ -81,7 +81,7 @@ function DeleteButton({ taskId, disabled }: { taskId: TaskFormState['id']; disab
   const { maintainTask } = useApi()
   const [, deleteTask] = useRequest(maintainTask.delete)
   const [, fetchTask] = useRequest(maintainTask.showDetail)
-  const deleteOnce = useOnce(async (isOwn) => isOwn && isRefused(fetchTask({ taskId })))
+  const deleteOnce = useOnce(async () => isRefused(fetchTask({ taskId })))
   const [isAsking, setIsAsking] = useState(false)
   const close = () => setIsAsking(false)
   const [deleting, confirm] = useSend(async () => {

@@ -49,8 +49,7 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
 
   const { button, completes } = partIn(form)
   // Nothing names what a processor does with a task: sent again, it would be the next step.
-  const moveOn = useOnce(async (isOwn) => {
-    if (!isOwn) return false
+  const moveOn = useOnce(async () => {
     const { data } = await fetchTask({ taskId: form.id })
     const now = partIn({ ...form, taskStatus: data?.taskStatus }).button
     return data?.processUserId === form.processUserId && now === nextButtons[button]
