@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useRef, useState } from 'react'
-import { useEventCount } from './useEventCount'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { events } from '@/utils/events'
+import { useIsInFront } from './useInFront'
 
 /**
  * How often the user has come back to the screen: as a list's `refreshTrigger` it loads the list anew each time. What he
@@ -9,11 +10,15 @@ import { useEventCount } from './useEventCount'
 export function useFlush() {
   const [returns, setReturns] = useState(0)
   const opened = useRef(false)
+  const isInFront = useIsInFront()
+  const count = useCallback(() => setReturns((before) => before + 1), [])
   useFocusEffect(
     useCallback(() => {
-      if (opened.current) setReturns((before) => before + 1)
+      if (opened.current) count()
       opened.current = true
-    }, []),
+    }, [count]),
   )
-  return returns + useEventCount('savedLate')
+  // A covered screen counts it with the user's return.
+  useEffect(() => events.on('savedLate', () => void (isInFront() && count())), [isInFront, count])
+  return returns
 }

@@ -3,6 +3,7 @@ import type { Endpoint } from '@/services/endpoints/types'
 import { useRequest } from '@/services/useRequest'
 import { CANCELED, reasonOf } from '@/utils/failures'
 import { useEvent } from './useEvent'
+import { useIsInFront } from './useInFront'
 import { useRetry } from './useRetry'
 import { useUpdateEffect } from './useUpdateEffect'
 
@@ -19,8 +20,9 @@ const asGiven = (params: object) => params
 /**
  * Asks an endpoint as soon as the component shows, and again for other parameters; what it answers always belongs to
  * the present ones. With `null` for parameters it waits, such as for an id that is not known yet. The function beside
- * the request asks once more, to refresh or after a failure, and answers whether that went well. What changes with each
- * call, such as the time until which figures are wanted, is added by `complete`.
+ * the request asks once more, to refresh or after a failure, and answers whether that went well. `onFailure` tells the
+ * user, as long as the screen is in front. What changes with each call, such as the time until which figures are wanted,
+ * is added by `complete`.
  */
 export function useLoad<E extends Endpoint | undefined>(
   endpoint: E,
@@ -31,7 +33,8 @@ export function useLoad<E extends Endpoint | undefined>(
   const [request, run, handle] = useRequest(endpoint, { parallel: false })
   const query = JSON.stringify(params)
   const [answered, setAnswered] = useState<string>()
-  const fail = useEvent(onFailure)
+  const isInFront = useIsInFront()
+  const fail = useEvent((reason: string) => (isInFront() ? onFailure(reason) : report(reason)))
   const write = useEvent(complete)
 
   const latest = useRef(UNASKED)

@@ -26,10 +26,10 @@ export function useHomeRefresh(load: () => Promise<unknown>) {
       if (own !== newest.current) return
       setFailed(true)
       // At first each card offers by itself to try again.
-      if (own > 1) toast(reasonOf(error), SHORT)
+      if (own > 1 && navigation.isFocused()) toast(reasonOf(error), SHORT)
     }
     if (own === newest.current) setRefreshing(false)
-  }, [load, toast])
+  }, [load, toast, navigation])
   useFocusEffect(
     useCallback(() => {
       void refresh()

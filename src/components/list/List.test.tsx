@@ -1,6 +1,8 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { Toast } from '@/components/dialog/Toast'
 import { Text } from '@/components/text/Text'
 import type { PageQuery } from '@/services/endpoints/paging'
 import { BusinessList, type BusinessListHandle } from './BusinessList'
@@ -104,4 +106,33 @@ test('a business list loads new conditions at once, but is updated only at rest'
   await act(() => handle.current?.updateList())
   await settle()
   expect(getData.mock.calls.map(([query]) => query.queryConditions)).toEqual([conditions.a, conditions.b, conditions.a])
+})
+
+test('a list that loads anew shows its sign and tells its failure, but not over another screen', async () => {
+  const rows = rowsOf(3)
+  const getData = platform(rows)
+  const list = (isFocused: boolean, refreshTrigger: number) => (
+    <GestureHandlerRootView>
+      <NavigationContext value={{ isFocused: () => isFocused } as NavigationProp<ParamListBase>}>
+        <List getData={getData} refreshTrigger={refreshTrigger} keyExtractor={keyExtractor} renderItem={renderItem} />
+      </NavigationContext>
+      <Toast />
+    </GestureHandlerRootView>
+  )
+  await render(list(true, 0))
+  await settle()
+  for (const [isFocused, refreshTrigger] of [
+    [false, 1],
+    [true, 2],
+  ] as const) {
+    getData.mockImplementationOnce(async () => {
+      await new Promise((resolve) => setTimeout(resolve, 1000))
+      throw '系统繁忙'
+    })
+    await screen.rerender(list(isFocused, refreshTrigger))
+    await settle()
+    expect(screen.queryAllByRole('status')).toHaveLength(isFocused ? 1 : 0)
+    await act(() => jest.advanceTimersByTimeAsync(1000))
+    expect(screen.queryAllByText('系统繁忙')).toHaveLength(isFocused ? 1 : 0)
+  }
 })

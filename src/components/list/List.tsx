@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import type { FlatList, StyleProp, ViewStyle } from 'react-native'
 import { useLoading } from '@/components/dialog/useLoading'
+import { useIsInFront } from '@/hooks/useInFront'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { PageQuery, QueryOrder } from '@/services/endpoints/paging'
 import { ListBody, type ListViewProps } from './ListBody'
@@ -106,14 +107,19 @@ export function List<Row>({
   )
 }
 
-/** One sign for all loads of a list: the next may begin before the last has settled. */
+/**
+ * One sign for all loads of a list: the next may begin before the last has settled. A list that loads under another screen
+ * keeps it to itself.
+ */
 function useLoadingSign() {
   const [showLoading, closeLoading] = useLoading()
+  const isInFront = useIsInFront()
   const [sign] = useState(() => {
     let isShown = false
     return {
       show() {
-        if (!isShown) showLoading()
+        if (isShown || !isInFront()) return
+        showLoading()
         isShown = true
       },
       close() {

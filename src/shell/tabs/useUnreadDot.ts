@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { useComeBack } from '@/hooks/useComeBack'
+import { useIsInFront } from '@/hooks/useInFront'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { events } from '@/utils/events'
@@ -10,6 +11,7 @@ import { reasonOf } from '@/utils/failures'
 export function useUnreadDot(tabsStand: boolean): boolean {
   const [, loadCategories] = useRequest(useApi().notification.homePages)
   const toast = useToast()
+  const isInFront = useIsInFront()
   const [unread, setUnread] = useState(false)
 
   const refresh = useCallback(async () => {
@@ -17,9 +19,9 @@ export function useUnreadDot(tabsStand: boolean): boolean {
       const { data } = await loadCategories()
       setUnread(data?.notificationCategories?.some(({ unreadFlag }) => unreadFlag) ?? false)
     } catch (error) {
-      toast(reasonOf(error), LONG)
+      if (isInFront()) toast(reasonOf(error), LONG)
     }
-  }, [loadCategories, toast])
+  }, [loadCategories, toast, isInFront])
 
   useEffect(() => {
     void refresh()

@@ -1,13 +1,14 @@
 import { useEffect, useMemo, useState } from 'react'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useEvent } from '@/hooks/useEvent'
+import { useIsInFront } from '@/hooks/useInFront'
 import { useLoad } from '@/hooks/useLoad'
 import { usePull } from '@/hooks/usePull'
 import type { AssetBasicInfo, AssetRelationInfo } from '@/services/endpoints/assets.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { entriesOf } from '@/utils/entriesOf'
-import { CANCELED, reasonOf } from '@/utils/failures'
+import { reasonOf } from '@/utils/failures'
 
 /** What the cards of a station show. */
 export interface OwnerAssetCard {
@@ -27,6 +28,7 @@ const NOT_YET: AssetLoad = { loading: false }
 export function useAssets() {
   const { assetsList } = useApi()
   const toast = useToast()
+  const isInFront = useIsInFront()
   const tell = (reason: string) => toast(reason, SHORT)
   const [list, loadList] = useLoad(assetsList.ids, {}, tell)
   const [, askForInfo] = useRequest(assetsList.info)
@@ -51,7 +53,7 @@ export function useAssets() {
       return true
     } catch (error) {
       change({ loading: false, error: reasonOf(error) })
-      if (error !== CANCELED) tell(reasonOf(error))
+      if (isInFront()) tell(reasonOf(error))
       return false
     }
   })

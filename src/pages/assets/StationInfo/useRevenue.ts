@@ -1,4 +1,3 @@
-import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useLoad } from '@/hooks/useLoad'
 import { usePull } from '@/hooks/usePull'
 import { bothRequests } from '@/services/bothRequests'
@@ -7,14 +6,12 @@ import { useApi } from '@/services/useApi'
 /** All that the page tells of a station. Without one nothing is asked for. */
 export function useRevenue(stationId?: string) {
   const { appVersion, stationinfo, tabHome } = useApi()
-  const toast = useToast()
-  const tell = (reason: string) => toast(reason, SHORT)
   const about = (params: object) => (stationId ? params : null)
 
-  const [days, loadDays] = useLoad(stationinfo.today, about({ stationId, beforeTodayCount: 6 }), tell)
-  const [summary, loadSummary] = useLoad(appVersion.total, about({ stationId }), tell)
-  const [selfUse, loadSelfUse] = useLoad(appVersion.selfUse, about({ stationId, offset: '0' }), tell)
-  const [identity, loadIdentity] = useLoad(tabHome.stationPriority, about({ id: stationId }), tell)
+  const [days, loadDays] = useLoad(stationinfo.today, about({ stationId, beforeTodayCount: 6 }))
+  const [summary, loadSummary] = useLoad(appVersion.total, about({ stationId }))
+  const [selfUse, loadSelfUse] = useLoad(appVersion.selfUse, about({ stationId, offset: '0' }))
+  const [identity, loadIdentity] = useLoad(tabHome.stationPriority, about({ id: stationId }))
 
   const load = async () => {
     const outcomes = await Promise.all([loadDays(), loadSummary(), loadSelfUse(), loadIdentity()])

@@ -49,9 +49,10 @@ export function useAnnouncement() {
     if (!commonId) return
     try {
       await report({ publishType: 'APP', releaseType: 'upgrade', commonId })
-    } finally {
-      await refresh()
+    } catch (error) {
+      console.log('The announcement stays:', error)
     }
+    await refresh()
   })
   return { text: announcement ? textOf(announcement) : '', putAway, close: () => setAnnouncement(undefined) }
 }

@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
 import { useSelector } from 'react-redux'
-import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useEvent } from '@/hooks/useEvent'
 import { useFlush } from '@/hooks/useFlush'
 import { useLoad } from '@/hooks/useLoad'
@@ -17,16 +16,14 @@ import { useGathered } from './useGathered'
 export function useAssets() {
   const { user, manager, asset, scoreRank, maintainTask } = useApi()
   const tenantId = useSelector((state: StoreState) => state.user.tenantId)
-  const toast = useToast()
-  const tell = (reason: string) => toast(reason, SHORT)
 
   const person = useLoad(user.userInfo)
   const logo = useLoad(manager.logo, tenantId ? { applicationCode: 'Ovik', tenant_id: tenantId } : null)
-  const overview = useLoad(asset.overview, {}, tell)
-  const ranking = useLoad(scoreRank.profits, { current: 1, size: 1 }, tell)
-  const curves = useLoad(asset.monthlyCurve, {}, tell)
-  const statistics = useLoad(asset.statisticsInfo, {}, tell)
-  const tasks = useLoad(maintainTask.taskOverview, {}, tell)
+  const overview = useLoad(asset.overview)
+  const ranking = useLoad(scoreRank.profits, { current: 1, size: 1 })
+  const curves = useLoad(asset.monthlyCurve)
+  const statistics = useLoad(asset.statisticsInfo)
+  const tasks = useLoad(maintainTask.taskOverview)
 
   /** Resolves with the totals; the rest comes when it comes. */
   const load = useEvent(() => {
