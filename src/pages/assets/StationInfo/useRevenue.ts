@@ -1,3 +1,4 @@
+import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useLoad } from '@/hooks/useLoad'
 import { usePull } from '@/hooks/usePull'
 import { bothRequests } from '@/services/bothRequests'
@@ -6,17 +7,23 @@ import { useApi } from '@/services/useApi'
 /** All that the page tells of a station. Without one nothing is asked for. */
 export function useRevenue(stationId?: string) {
   const { appVersion, stationinfo, tabHome } = useApi()
+  const toast = useToast()
+  // Who pulls the page down is told; all else is asked for again without a word.
+  const tell = (reason: string) => {
+    if (pull.refreshing) toast(reason, SHORT)
+  }
   const about = (params: object) => (stationId ? params : null)
 
-  const [days, loadDays] = useLoad(stationinfo.today, about({ stationId, beforeTodayCount: 6 }))
-  const [summary, loadSummary] = useLoad(appVersion.total, about({ stationId }))
-  const [selfUse, loadSelfUse] = useLoad(appVersion.selfUse, about({ stationId, offset: '0' }))
-  const [identity, loadIdentity] = useLoad(tabHome.stationPriority, about({ id: stationId }))
+  const [days, loadDays] = useLoad(stationinfo.today, about({ stationId, beforeTodayCount: 6 }), tell)
+  const [summary, loadSummary] = useLoad(appVersion.total, about({ stationId }), tell)
+  const [selfUse, loadSelfUse] = useLoad(appVersion.selfUse, about({ stationId, offset: '0' }), tell)
+  const [identity, loadIdentity] = useLoad(tabHome.stationPriority, about({ id: stationId }), tell)
 
   const load = async () => {
     const outcomes = await Promise.all([loadDays(), loadSummary(), loadSelfUse(), loadIdentity()])
     return !outcomes.includes(false)
   }
+  const pull = usePull(load)
   const tenantIdentity = identity.data?.data?.tenantIdentity
   return {
     days: days.data?.data?.dataList,
@@ -27,6 +34,6 @@ export function useRevenue(stationId?: string) {
       !stationId || identity.data ? tenantIdentity === 'owner' || tenantIdentity === 'platformManager' : undefined,
     requests: { days, summary, month: bothRequests(summary, selfUse), return: bothRequests(identity, summary) },
     load,
-    pull: usePull(load),
+    pull,
   }
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useSelector } from 'react-redux'
+import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useEvent } from '@/hooks/useEvent'
 import { useFlush } from '@/hooks/useFlush'
 import { useLoad } from '@/hooks/useLoad'
@@ -16,10 +17,15 @@ import { useGathered } from './useGathered'
 export function useAssets() {
   const { user, manager, asset, scoreRank, maintainTask } = useApi()
   const tenantId = useSelector((state: StoreState) => state.user.tenantId)
+  const toast = useToast()
+  // Who pulls the page down is told; all else is asked for again without a word.
+  const tell = (reason: string) => {
+    if (pull.refreshing) toast(reason, SHORT)
+  }
 
   const person = useLoad(user.userInfo)
   const logo = useLoad(manager.logo, tenantId ? { applicationCode: 'Ovik', tenant_id: tenantId } : null)
-  const overview = useLoad(asset.overview)
+  const overview = useLoad(asset.overview, {}, tell)
   const ranking = useLoad(scoreRank.profits, { current: 1, size: 1 })
   const curves = useLoad(asset.monthlyCurve)
   const statistics = useLoad(asset.statisticsInfo)
