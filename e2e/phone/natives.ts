@@ -50,11 +50,46 @@ function storage(texts: Map<string, string>) {
   })
 }
 
+export interface Extras {
+  pageKey: string
+  params: object
+}
+
+/** The push service on a phone. One notification may have started the app: it hears of that when it begins push. */
+export function createPush(system: 'android' | 'ios', tell: (event: string, data: object) => void, starting?: Extras) {
+  let alias = ''
+  let kept = starting
+  const tap = ({ pageKey, params }: Extras) =>
+    tell('NotificationEvent', {
+      notificationEventType: 'notificationOpened',
+      extras: { pageKey, params: system === 'android' ? JSON.stringify(params) : params },
+    })
+  const begin = () => {
+    if (kept) setImmediate(tap, kept)
+    kept = undefined
+  }
+  const register = (answer: (answer: object) => void) => setImmediate(answer, { registerID: 'phone' })
+  const know = (request: { alias?: string }) => {
+    alias = request.alias ?? ''
+    setImmediate(tell, 'TagAliasEvent', { code: 0, sequence: 0, alias })
+  }
+  const module = moduleOf({
+    init: begin,
+    setupWithConfig: begin,
+    getRegistrationID: register,
+    getRegisterId: register,
+    setAlias: know,
+    deleteAlias: know,
+  })
+  return { module, tap, alias: () => alias }
+}
+
 /** React Native's own modules and those of its libraries. `statusBar` keeps the styles that the app has given it. */
-export const nativeModules = (networking: Members, stored: Map<string, string>, statusBar: string[]) =>
+export const nativeModules = (networking: Members, push: Members, stored: Map<string, string>, statusBar: string[]) =>
   modulesOf(
     {
       DeviceInfo: withConstants({ Dimensions: { window: size, screen: size }, isEdgeToEdge: true }),
+      JPushModule: push,
       ImageLoader: moduleOf({ getSize: async () => [100, 100], getSizeWithHeaders: async () => size }),
       NativeMicrotasksCxx: { queueMicrotask },
       Networking: moduleOf(networking),

@@ -3,7 +3,7 @@ import { request } from 'node:http'
 import { createContext, runInContext } from 'node:vm'
 import { startSimulator } from '../../simulator/server'
 import { type Account, accounts, missing, PASSWORD } from '../support'
-import { expo, nativeModules, worklets } from './natives'
+import { createPush, type Extras, expo, nativeModules, worklets } from './natives'
 import { createSurface, type PhoneView } from './surface'
 
 export type PhoneSystem = 'android' | 'ios'
@@ -58,7 +58,7 @@ function createNetwork(system: PhoneSystem, platform: string, tell: Tell) {
  * The app as a phone runs it: its own bundle in an engine that knows no browser, over stand-ins for the phone's native
  * code, with a simulated platform of its own.
  */
-export async function openPhone(system: PhoneSystem) {
+export async function openPhone(system: PhoneSystem, startingNotification?: Extras) {
   const folder = `dist/phone/_expo/static/js/${system}`
   const code = readFileSync(`${folder}/${readdirSync(folder)[0]}`, 'utf8')
   const simulator = await startSimulator({ port: 0 })
@@ -71,7 +71,8 @@ export async function openPhone(system: PhoneSystem) {
       .emit?.(event, ...data)
   const network = createNetwork(system, simulator.url, tell)
   const statusBar: string[] = []
-  const modules = nativeModules(network.module, new Map([['introduced', 'true']]), statusBar)
+  const push = createPush(system, tell, startingNotification)
+  const modules = nativeModules(network.module, push.module, new Map([['introduced', 'true']]), statusBar)
 
   const engine = createContext({
     clearTimeout,
@@ -100,7 +101,10 @@ export async function openPhone(system: PhoneSystem) {
   // The phones' engine is older than this one.
   runInContext(missing, engine)
   runInContext(code, engine)
-  callable.get('AppRegistry')?.().runApplication?.('main', { rootTag: 1, initialProps: {}, fabric: true })
+  let rootTag = 1
+  const drawScreens = () =>
+    callable.get('AppRegistry')?.().runApplication?.('main', { rootTag, initialProps: {}, fabric: true })
+  drawScreens()
 
   const text = (among?: PhoneView[]) =>
     surface
@@ -164,6 +168,14 @@ export async function openPhone(system: PhoneSystem) {
     },
     open: (route: string, params: object) => engine.tavio.open(route, params),
     back,
+    push,
+    /** As when its user swipes the app away: the screens go, but the app still runs. */
+    swipeAway: () => engine.RN$stopSurface(rootTag),
+    reopen() {
+      rootTag += 10
+      drawScreens()
+    },
+    emit: (event: string) => engine.tavio.emit(event),
     close: () => simulator.stop(),
   }
 }

@@ -20,6 +20,54 @@ for (const system of ['android', 'ios'] as const)
     }
   })
 
+const systemNotice = { pageKey: 'versionMessage', params: { id: 1 } }
+
+test('who swipes the app away on Android still gets his alarms, and opens one by a tap', async () => {
+  const phone = await openPhone('android')
+  const { push, simulator } = phone
+  const [warning] = simulator.world.warnings.since(simulator.world.stations, 0)
+  try {
+    await phone.login('owner')
+    phone.swipeAway()
+    await phone.atRest()
+    assert.deepEqual([phone.text(), push.alias()], ['', '1001'])
+
+    push.tap({ pageKey: 'ewMessage', params: { id: warning?.id } })
+    phone.reopen()
+    await phone.atRest()
+    assert.match(phone.text(), /预警发生时间/)
+    phone.swipeAway()
+    phone.reopen()
+    await phone.atRest()
+    assert.match(phone.text(), /我的/)
+    assert.doesNotMatch(phone.text(), /预警发生时间/)
+
+    phone.emit('reLanuch')
+    await phone.atRest()
+    assert.equal(push.alias(), '')
+    push.tap(systemNotice)
+    await phone.login('care')
+    assert.equal(push.alias(), '1002')
+    assert.doesNotMatch(phone.text(), /系统通知/)
+  } finally {
+    await phone.close()
+  }
+})
+
+for (const system of ['android', 'ios'] as const)
+  test(`with ${system}, a notification that started the app is not for whoever logs in then`, async () => {
+    const phone = await openPhone(system, systemNotice)
+    try {
+      await phone.login('owner')
+      assert.doesNotMatch(phone.text(), /系统通知/)
+      phone.push.tap(systemNotice)
+      await phone.atRest()
+      assert.match(phone.text(), /系统通知/)
+    } finally {
+      await phone.close()
+    }
+  })
+
 describe('every screen opens on a phone', { concurrency: true }, () => {
   for (const system of ['android', 'ios'] as const) {
     for (const workspace of ['3.0', '2.0'] as const) {

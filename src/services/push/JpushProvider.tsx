@@ -22,7 +22,10 @@ const JpushContext = createContext<JpushContextValue>({
 
 export const useJpush = () => useContext(JpushContext)
 
-/** Push for the screens of one workspace. It ends with the session: whoever is logged out gets no notifications. */
+/**
+ * Push for the screens of one workspace. The alias stays when they go: Android takes them away as soon as the user swipes
+ * the app away, and he still wants his alarms. The login pages delete it.
+ */
 export function JpushProvider({ children }: PropsWithChildren) {
   const { id } = useWorkspace()
   const [connected, setConnected] = useState(false)
@@ -43,7 +46,7 @@ export function JpushProvider({ children }: PropsWithChildren) {
       }),
     [id],
   )
-  useEffect(() => session.deleteAlias, [session])
+  useEffect(() => session.stopListening, [session])
 
   const value = useMemo(
     () => ({ connected, initJpush: session.init, deleteAlias: session.deleteAlias }),

@@ -7,6 +7,7 @@ import type { PushEvents } from '@/platform/push'
 import { updateUserInfo } from '@/store/actions'
 import { stores } from '@/store/stores'
 import { taskTarget } from '../taskTarget'
+import { deletePushAlias, setPushAlias } from './alias'
 import { JpushProvider, useJpush } from './JpushProvider'
 import { targetOf } from './targetOf'
 
@@ -144,18 +145,39 @@ test('only a tap opens a screen', async () => {
   expect(screen.getByText('{"alarmId":4}')).toBeVisible()
 })
 
-test('nothing of push outlives the session', async () => {
+test('screens that go leave the alias to the phone, and hear nothing more', async () => {
   let register = (_answer: { registerID: string }) => {}
+  const { unmount } = await openApp()
   mockPush.getRegistrationID.mockImplementation((answer) => {
     register = answer
   })
-  const { unmount } = await openApp()
-  await tell('alias', { code: 6024, sequence: 0 })
+  await tell('alias', { code: 0, sequence: 0, alias: '7' })
   await unmount()
-  expect(mockPush.deleteAlias).toHaveBeenCalledWith({ sequence: 0 })
-  expect(listenerCount()).toBe(0)
-
+  const second = await openApp()
+  await second.unmount()
   register({ registerID: 'late' })
-  await jest.advanceTimersByTimeAsync(20_000)
-  expect(mockPush.setAlias).not.toHaveBeenCalled()
+  expect(listenerCount()).toBe(0)
+  expect(mockPush.setAlias).toHaveBeenCalledTimes(1)
+  expect(mockPush.deleteAlias).not.toHaveBeenCalled()
+})
+
+test('the alias is deleted for certain, and set for the next user', async () => {
+  await openApp()
+  deletePushAlias()
+  // What was under way before.
+  await tell('alias', { code: 0, sequence: 0, alias: '7' })
+  for (const [tries, code] of [6022, 6002].entries()) {
+    await tell('alias', { code, sequence: 0 })
+    expect(mockPush.deleteAlias).toHaveBeenCalledTimes(tries + 1)
+    await act(() => jest.advanceTimersByTimeAsync(10_000))
+    expect(mockPush.deleteAlias).toHaveBeenCalledTimes(tries + 2)
+  }
+
+  await tell('alias', { code: 6022, sequence: 0 })
+  setPushAlias(8)
+  await tell('alias', { code: 0, sequence: 0, alias: '' })
+  await tell('alias', { code: 6022, sequence: 0 })
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  expect(mockPush.deleteAlias).toHaveBeenCalledTimes(3)
+  expect(mockPush.setAlias.mock.calls.slice(1)).toEqual(Array(2).fill([{ alias: '8', sequence: 0 }]))
 })

@@ -1,12 +1,6 @@
-import { type AliasResult, type PushNotification, push } from '@/platform/push'
-import { deletePushAlias, JPUSH_ALIAS_SEQUENCE } from './alias'
+import { type PushNotification, push } from '@/platform/push'
+import { deletePushAlias, setPushAlias } from './alias'
 import { getJPushInitialConfig } from './config'
-
-/** The service is too busy, or with the alias before. */
-const BUSY = [6020, 6022, 6024]
-
-/** Milliseconds until the alias is set again then. */
-const BUSY_RETRY = 10_000
 
 interface PushSessionOptions {
   /** The logged-in user's id at this moment. */
@@ -21,7 +15,6 @@ export function createPushSession({ userId, onConnected, onOpened }: PushSession
   let connected = false
   /** Answers to an earlier `init` come too late. */
   let round = 0
-  let retry: ReturnType<typeof setTimeout> | undefined
   let subscriptions: (() => void)[] = []
 
   const setConnected = (now: boolean) => {
@@ -31,12 +24,12 @@ export function createPushSession({ userId, onConnected, onOpened }: PushSession
 
   const setAlias = () => {
     const id = userId()
-    if (id) push.setAlias({ alias: String(id), sequence: JPUSH_ALIAS_SEQUENCE })
+    if (id) setPushAlias(id)
   }
 
   const stopListening = () => {
+    connected = false
     round += 1
-    clearTimeout(retry)
     for (const end of subscriptions) end()
     subscriptions = []
   }
@@ -63,15 +56,11 @@ export function createPushSession({ userId, onConnected, onOpened }: PushSession
         setConnected(true)
         setAlias()
       })
-      const endAlias = push.on('alias', ({ code }: AliasResult) => {
-        if (code === 6002 || code === 6014) setAlias()
-        else if (BUSY.includes(code)) {
-          clearTimeout(retry)
-          retry = setTimeout(setAlias, BUSY_RETRY)
-        } else if (code === 0) endAlias()
-      })
-      subscriptions = [push.on('connection', hearConnection), endAlias, push.on('notification', hearNotification)]
+      subscriptions = [push.on('connection', hearConnection), push.on('notification', hearNotification)]
     },
+
+    /** For screens that go while their user stays logged in. */
+    stopListening,
 
     deleteAlias() {
       stopListening()
