@@ -1,11 +1,13 @@
-function insert(source: string, line: string, text: string, together: string): string {
-  if (source.includes(text)) return source
-  if (!source.includes(line)) throw new Error(`The project template no longer holds "${line.trim()}".`)
-  return source.replace(line, () => together)
-}
+import { CodeGenerator } from 'expo/config-plugins'
 
-/** Puts text before a line that the project template is known to hold, once however often the project is made. */
-export const insertBefore = (source: string, line: string, text: string) => insert(source, line, text, text + line)
+const insertAt = (offset: number) => (source: string, anchor: RegExp, tag: string, newSrc: string) =>
+  CodeGenerator.mergeContents({ src: source, anchor, offset, tag, newSrc, comment: '//' }).contents
+
+/**
+ * Puts text before a line that the project template is known to hold. When the project is made again, such as for another
+ * edition, the text replaces what was put there under the same name.
+ */
+export const insertBefore = insertAt(0)
 
 /** The same, after the line. */
-export const insertAfter = (source: string, line: string, text: string) => insert(source, line, text, line + text)
+export const insertAfter = insertAt(1)

@@ -35,4 +35,3 @@
     JPUSHService.handleRemoteNotification(content)
     NotificationCenter.default.post(name: Notification.Name(event), object: content)
   }
-

@@ -1,4 +1,4 @@
-import { appendFileSync, copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import {
   type ConfigPlugin,
@@ -7,7 +7,7 @@ import {
   withDangerousMod,
   withEntitlementsPlist,
 } from 'expo/config-plugins'
-import { insertBefore } from './insert'
+import { insertAfter, insertBefore } from './insert'
 
 interface JpushSettings {
   appKey: string
@@ -19,8 +19,8 @@ interface JpushSettings {
 /** Android reads key and channel from the manifest; on iOS the app gives them itself. */
 const onAndroid: ConfigPlugin<JpushSettings> = (config, { appKey, channel, sign }) => {
   const changed = withAppBuildGradle(config, (gradle) => {
-    const placeholders = `        manifestPlaceholders = [JPUSH_APPKEY: "${appKey}", JPUSH_CHANNEL: "${channel}"]\n`
-    gradle.modResults.contents = insertBefore(gradle.modResults.contents, '        versionCode ', placeholders)
+    const placeholders = `        manifestPlaceholders = [JPUSH_APPKEY: "${appKey}", JPUSH_CHANNEL: "${channel}"]`
+    gradle.modResults.contents = insertBefore(gradle.modResults.contents, /^ +versionCode /, 'push-key', placeholders)
     return gradle
   })
   return withDangerousMod(changed, [
@@ -46,17 +46,15 @@ const keepTappedNotification = `  override func scene(
       RCTJPushEventQueue.sharedInstance()._notificationQueue?.insert(content, at: 0)
     }
     super.scene(scene, willConnectTo: session, options: connectionOptions)
-  }
+  }`
 
-`
-
-const IMPORTS = 'import UIKit\nimport UserNotifications\n\n'
+const IMPORTS = 'import UIKit\nimport UserNotifications'
 
 const onIos: ConfigPlugin = (config) => {
   let changed = withAppDelegate(config, (delegate) => {
     const methods = readFileSync(join(__dirname, 'jpush.swift'), 'utf8')
-    const contents = insertBefore(delegate.modResults.contents, '@main\n', IMPORTS)
-    delegate.modResults.contents = insertBefore(contents, '  public override func application(\n', methods)
+    const contents = insertBefore(delegate.modResults.contents, /^@main$/, 'push-imports', IMPORTS)
+    delegate.modResults.contents = insertBefore(contents, /^ +public override func application\($/, 'push', methods)
     return delegate
   })
   changed = withDangerousMod(changed, [
@@ -65,12 +63,11 @@ const onIos: ConfigPlugin = (config) => {
       const { platformProjectRoot, projectName = '' } = modRequest
       const folder = join(platformProjectRoot, projectName)
       const scene = join(folder, 'SceneDelegate.swift')
-      const contents = insertBefore(readFileSync(scene, 'utf8'), '@objc(SceneDelegate)\n', IMPORTS)
-      const end = '  // Extension point for config plugins.\n'
-      writeFileSync(scene, insertBefore(contents, end, keepTappedNotification))
+      const contents = insertBefore(readFileSync(scene, 'utf8'), /^@objc\(SceneDelegate\)$/, 'push-imports', IMPORTS)
+      writeFileSync(scene, insertBefore(contents, /Extension point for config plugins/, 'push', keepTappedNotification))
       const header = join(folder, `${projectName}-Bridging-Header.h`)
-      const service = '#import "JPUSHService.h"\n#import "RCTJPushEventQueue.h"\n'
-      if (!readFileSync(header, 'utf8').includes(service)) appendFileSync(header, service)
+      const service = '#import "JPUSHService.h"\n#import "RCTJPushEventQueue.h"'
+      writeFileSync(header, insertAfter(readFileSync(header, 'utf8'), /Use this file to import/, 'push', service))
       return { modRequest, ...rest }
     },
   ])

@@ -22,14 +22,13 @@ const BEARABLE = ['fontScale', 'fontWeightAdjustment', 'layoutDirection', 'local
  */
 const LIGHT_FROM_THE_START = `    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(
       androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO
-    )
-`
+    )`
 
 /** The app is Chinese, light, upright and its texts are of one size, whatever Android is set to. */
 export const withOwnLook: ConfigPlugin = (config) => {
   const light = withMainApplication(config, (android) => {
     const { contents } = android.modResults
-    android.modResults.contents = insertBefore(contents, '    loadReactNative(this)\n', LIGHT_FROM_THE_START)
+    android.modResults.contents = insertBefore(contents, /^ +loadReactNative\(this\)$/, 'light', LIGHT_FROM_THE_START)
     return android
   })
   const changed = withAndroidManifest(light, (android) => {
