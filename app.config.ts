@@ -68,6 +68,7 @@ const config: ExpoConfig = {
     blockedPermissions: [
       'ACCESS_BACKGROUND_LOCATION',
       'GET_TASKS',
+      'QUERY_ALL_PACKAGES',
       'READ_MEDIA_AUDIO',
       'READ_MEDIA_VIDEO',
       'READ_PHONE_STATE',
