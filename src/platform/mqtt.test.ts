@@ -93,3 +93,34 @@ test('a broker that is away is an ended connection, not a crash', async () => {
   await closed
   client.disconnect()
 })
+
+test('a broker that hangs up is left in peace longer after each attempt', async () => {
+  let attempts = 0
+  const gateway = createServer((socket) => {
+    attempts += 1
+    socket.destroy()
+  })
+  await new Promise<void>((resolve) => gateway.listen(0, resolve))
+  const { port } = gateway.address() as AddressInfo
+  const client = await createMqttClient({ uri: `mqtt://localhost:${port}`, clientId: 'phone' })
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
+  try {
+    let closed = heard(client, 'closed')
+    client.connect()
+    await closed
+    closed = heard(client, 'closed')
+    jest.advanceTimersByTime(10_000)
+    await closed
+    closed = heard(client, 'closed')
+    jest.advanceTimersByTime(19_000)
+    await new Promise(setImmediate)
+    expect(attempts).toBe(2)
+    jest.advanceTimersByTime(1000)
+    await closed
+    expect(attempts).toBe(3)
+  } finally {
+    jest.useRealTimers()
+    client.disconnect()
+    gateway.close()
+  }
+})

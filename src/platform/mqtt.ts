@@ -10,6 +10,12 @@ export const isMadeOutTo = (host: string, name = '') =>
     host.includes('.') &&
     name.slice(1).toLowerCase() === host.slice(host.indexOf('.')).toLowerCase())
 
+/**
+ * Milliseconds for a connection to stand, fewer than the client itself waits. Android's sockets share two threads: while
+ * both wait for a host, the begin and the end of the next connection queue up, and taken at once they end the app.
+ */
+const CONNECT_TIMEOUT = 20_000
+
 /** Makes a client that is not connected yet. */
 export async function createMqttClient(address: MqttAddress): Promise<MqttClient> {
   const mqtt = await import('mqtt')
@@ -20,7 +26,7 @@ export async function createMqttClient(address: MqttAddress): Promise<MqttClient
   const { default: sockets } = await import('react-native-tcp-socket')
   const { tcpStream } = await import('./tcpStream')
   const secure = protocol === 'mqtts:'
-  const target = { host: hostname, port: Number(port) || (secure ? 8883 : 1883) }
+  const target = { host: hostname, port: Number(port) || (secure ? 8883 : 1883), connectTimeout: CONNECT_TIMEOUT }
   const open = () => {
     if (!secure) return tcpStream(sockets.createConnection(target, () => {}))
     const socket = sockets.connectTLS(target)

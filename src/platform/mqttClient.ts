@@ -27,6 +27,11 @@ export interface MqttClient {
 
 /** Milliseconds from a lost connection to the next attempt. */
 const RETRY = 10_000
+/**
+ * Each attempt in vain doubles them up to this. On Android each that reaches a host leaves two threads behind: a broker
+ * that is down behind its gateway would end the app in time.
+ */
+const LONGEST_RETRY = 5 * 60_000
 
 export const connectionOptions = ({ clientId }: MqttAddress) => ({
   clientId,
@@ -40,8 +45,15 @@ export function toClient(connection: Connection): MqttClient {
   const tell = <Event extends keyof MqttEvents>(event: Event, data: MqttEvents[Event]) => {
     for (const listener of listeners[event]) listener(data)
   }
-  connection.on('connect', () => tell('connect', undefined))
-  connection.on('close', () => tell('closed', undefined))
+  connection.on('connect', () => {
+    connection.options.reconnectPeriod = RETRY
+    tell('connect', undefined)
+  })
+  connection.on('close', () => {
+    // The connection has begun to wait for the next attempt; this is for the one after it.
+    connection.options.reconnectPeriod = Math.min(2 * (connection.options.reconnectPeriod ?? RETRY), LONGEST_RETRY)
+    tell('closed', undefined)
+  })
   connection.on('error', (error) => tell('error', error))
   connection.on('message', (topic, payload) => tell('message', { topic, data: payload.toString() }))
 
