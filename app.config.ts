@@ -5,6 +5,7 @@ import pkg from './package.json'
 import { withJpush } from './plugins/withJpush'
 import { withOpenableSchemes } from './plugins/withOpenableSchemes'
 import { withOwnLook } from './plugins/withOwnLook'
+import { withRoomToBuild } from './plugins/withRoomToBuild'
 import { withSafeStart } from './plugins/withSafeStart'
 import { withSigning } from './plugins/withSigning'
 import { withWebPages } from './plugins/withWebPages'
@@ -143,4 +144,4 @@ const withPush = withJpush(config, {
 
 const withSchemes = withOpenableSchemes(withPush, ['http', 'market', 'tel'])
 
-export default withSigning(withSafeStart(withOwnLook(withWebPages(withSchemes))))
+export default withSigning(withRoomToBuild(withSafeStart(withOwnLook(withWebPages(withSchemes)))))
