@@ -2,6 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system'
 import { Platform } from 'react-native'
 import BlobUtil from 'react-native-blob-util'
 import { fileName } from './fileName'
+import { folderPicker } from './folderPicker'
 import { mimeType } from './mimeType'
 
 /** Where a local file lies, without the scheme and the escapes of its address. */
@@ -35,14 +36,16 @@ export const saveForUser = (name: string, base64: string): Promise<string | unde
 export const downloadForUser = (url: string, name: string): Promise<string | undefined> =>
   deliver(fileName(name), (file) => File.downloadFileAsync(url, file, { idempotent: true }))
 
-/** Milliseconds that the picker of folders takes to go: meanwhile iOS opens no window. */
+/** Milliseconds that the picker of folders takes to go: meanwhile iOS opens and closes no window. */
 const PICKER_FADE = 600
 
 async function deliver(name: string, fill: (file: File) => unknown): Promise<string | undefined> {
   if (Platform.OS === 'ios') {
+    folderPicker.setOpen(true)
     const folder = await Directory.pickDirectoryAsync().catch(() => undefined)
-    if (!folder) return undefined
     const pickerFaded = new Promise((done) => setTimeout(done, PICKER_FADE))
+    setTimeout(folderPicker.setOpen, PICKER_FADE, false)
+    if (!folder) return undefined
     const file = new File(folder, name)
     await fill(file)
     await pickerFaded

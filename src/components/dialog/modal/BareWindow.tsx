@@ -32,7 +32,7 @@ export function BareWindow({
   ...window
 }: WindowProps) {
   const inFront = useInFront()
-  const { visible, ground, ...turn } = usePlace(wanted && inFront)
+  const { visible, ground, ...turn } = usePlace(wanted, inFront)
   useEffect(() => {
     if (!visible) return
     return () => events.emit('windowClosed')

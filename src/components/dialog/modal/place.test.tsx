@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react-native'
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { folderPicker } from '@/platform/folderPicker'
 import { createGround, GroundContext, usePlaceInTurn } from './place'
 
 const FADE_MS = 400
@@ -13,11 +14,12 @@ interface Props {
   name: string
   below?: string
   visible: boolean
+  inFront?: boolean
   children?: ReactNode
 }
 
-function Window({ name, below = 'app', visible: wanted, children }: Props) {
-  const { visible, ground, onShow, onDismiss, animationType } = usePlaceInTurn(wanted)
+function Window({ name, below = 'app', visible: wanted, inFront, children }: Props) {
+  const { visible, ground, onShow, onDismiss, animationType } = usePlaceInTurn(wanted, inFront)
   // Only a change of `visible` moves a window.
   const move = useEffectEvent((end: () => void) => {
     moving.add(name)
@@ -111,4 +113,24 @@ test('a window comes once a picker of the phone has made room', async () => {
   above.delete('app')
   await pass(10_000)
   expect([...above.values()]).toEqual(['first'])
+})
+
+test('a window that makes way for another screen waits for the picker above it', async () => {
+  const ground = createGround()
+  const draw = (inFront: boolean) => (
+    <GroundContext value={ground}>
+      <Window name="first" visible inFront={inFront} />
+    </GroundContext>
+  )
+  const view = await render(draw(true))
+  await pass(LONG)
+  above.set('first', 'picker')
+  await act(() => folderPicker.setOpen(true))
+  await view.rerender(draw(false))
+  await pass(LONG)
+  expect([...above.values()]).toEqual(['first', 'picker'])
+  above.delete('first')
+  await act(() => folderPicker.setOpen(false))
+  await pass(LONG)
+  expect([problems, [...above.values()]]).toEqual([[], []])
 })

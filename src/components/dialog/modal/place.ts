@@ -1,4 +1,5 @@
 import { createContext, use, useEffect, useLayoutEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react'
+import { folderPicker } from '@/platform/folderPicker'
 import { isAndroid } from '@/platform/system'
 
 /** Milliseconds that a window takes to fade: one that went with its screen tells nobody. */
@@ -43,13 +44,17 @@ export const GroundContext = createContext(app)
  * Opens and closes a window when its turn has come. iOS shows and closes one window of a place at a time and never tries
  * again: one that comes too early stays away, one that goes too early leaves an invisible layer over the whole app.
  * Browsers follow the same rule, so that a window which would wait for ever shows in a test.
+ *
+ * A window that only makes way for another screen stays until the phone's own picker above it has gone: React Native
+ * would close the picker in its place, and leave that layer, too.
  */
-export function usePlaceInTurn(wanted: boolean) {
+export function usePlaceInTurn(wanted: boolean, inFront = true) {
   const below = use(GroundContext)
   const { place } = below
   const [above] = useState(createPlace)
   const isTaken = useSyncExternalStore(place.subscribe, place.isTaken)
   const isCovered = useSyncExternalStore(above.subscribe, above.isTaken)
+  const isUnderPicker = useSyncExternalStore(folderPicker.subscribe, folderPicker.isOpen)
   const [state, setState] = useState<'away' | 'coming' | 'there'>('away')
   const holds = useRef(false)
   const [leave] = useState(() => () => {
@@ -58,15 +63,16 @@ export function usePlaceInTurn(wanted: boolean) {
     place.take(false)
   })
 
-  const opens = wanted && below.carries
+  const opens = wanted && inFront && below.carries
+  const staysForPicker = wanted && isUnderPicker
   useLayoutEffect(() => {
     if (opens && state === 'away' && !isTaken && !place.isTaken()) {
       holds.current = true
       place.take(true)
       setState('coming')
     }
-    if (!opens && state === 'there' && !isCovered) setState('away')
-  }, [opens, state, isTaken, isCovered, place])
+    if (!opens && state === 'there' && !isCovered && !staysForPicker) setState('away')
+  }, [opens, state, isTaken, isCovered, staysForPicker, place])
   useEffect(() => {
     if (state === 'there' || !holds.current) return
     const timer = state === 'coming' ? setTimeout(setState, REFUSED, 'away') : setTimeout(leave, SURELY_FADED)
@@ -85,7 +91,7 @@ export function usePlaceInTurn(wanted: boolean) {
   } as const
 }
 
-const useOwnTime = (visible: boolean) =>
-  ({ visible, ground: app, onShow: undefined, onDismiss: undefined, animationType: 'fade' }) as const
+const useOwnTime = (wanted: boolean, inFront: boolean) =>
+  ({ visible: wanted && inFront, ground: app, onShow: undefined, onDismiss: undefined, animationType: 'fade' }) as const
 
 export const usePlace = isAndroid ? useOwnTime : usePlaceInTurn
