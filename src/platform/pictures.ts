@@ -26,16 +26,22 @@ async function save(image: ImageRef, quality = 100, format: ResizeOptions['forma
   return { uri, path: uri.replace('file://', ''), name, size, width, height }
 }
 
+interface Edit extends Pick<ResizeOptions, 'quality' | 'format'> {
+  /** The box that the unpacked picture has to fit when its copy needs no more. */
+  enough?: Size
+}
+
 /**
- * Writes a changed copy. Unpacked, a photo of 12 megapixels takes 48 MB: released by hand, it goes before the next one
- * comes, not when the engine tidies up.
+ * Writes a changed copy. Unpacked, a photo of 12 megapixels takes 48 MB and one of 200 takes 800, so it is unpacked no
+ * larger than needed. Released by hand, it goes before the next one comes, not when the engine tidies up.
  */
 async function edit(
   uri: string,
   change: (context: ImageManipulatorContext, original: Size) => void,
-  { quality, format }: Pick<ResizeOptions, 'quality' | 'format'> = {},
+  { quality, format, enough }: Edit,
 ): Promise<PictureFile> {
-  const context = ImageManipulator.manipulate(uri)
+  const limits = enough && { maxWidth: Math.ceil(enough.width), maxHeight: Math.ceil(enough.height) }
+  const context = ImageManipulator.manipulate(uri, limits)
   try {
     const original = await context.renderAsync()
     change(context, original)
@@ -53,12 +59,15 @@ async function edit(
 export const WHOLE = { width: Number.POSITIVE_INFINITY, height: Number.POSITIVE_INFINITY, quality: 90 }
 
 /** Writes a copy of the picture that fits the box. Rejects when the file is no picture. */
-export const resizePicture = (uri: string, options: ResizeOptions): Promise<PictureFile> =>
-  edit(uri, (context, original) => context.resize(fitPicture(original, options)), options)
+export function resizePicture(uri: string, options: ResizeOptions): Promise<PictureFile> {
+  const { width, height, mode = 'contain' } = options
+  const enough = mode === 'contain' && Number.isFinite(width + height) ? { width, height } : undefined
+  return edit(uri, (context, original) => context.resize(fitPicture(original, options)), { ...options, enough })
+}
 
 /** Writes a copy of one part of the picture, in the given size. */
-export const cropPicture = (uri: string, area: CropArea, size: Size): Promise<PictureFile> =>
-  edit(uri, (context, { width, height }) => {
+export function cropPicture(uri: string, area: CropArea, size: Size): Promise<PictureFile> {
+  const crop = (context: ImageManipulatorContext, { width, height }: Size) => {
     const part = {
       originX: Math.round(area.left * width),
       originY: Math.round(area.top * height),
@@ -66,4 +75,6 @@ export const cropPicture = (uri: string, area: CropArea, size: Size): Promise<Pi
       height: Math.floor(area.height * height),
     }
     context.crop(part).resize(size)
-  })
+  }
+  return edit(uri, crop, { enough: { width: size.width / area.width, height: size.height / area.height } })
+}
