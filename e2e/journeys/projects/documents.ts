@@ -87,6 +87,44 @@ test('a builder delivers a document, changes it and delivers it again', async ()
   }
 })
 
+test('a document that has left the phone is delivered, though its user has given it up', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const { projects, stations } = simulator.world
+  const station = stations[13] ?? assert.fail()
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  const keys = () => projects.mattersOf(station, 2).flatMap(({ subMatters }) => subMatters)[3]?.fileKeys.length
+  const open = page.getByRole('link', { name: '请上传屏柜安装技术交底' })
+  try {
+    await app.login('partner')
+    await app.open('projectAgent', { stationId: station.id, period: 'building' })
+    await open.click()
+    const [files] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('立即上传PDF').click()])
+    await files.setFiles(pdf)
+    await page.getByText('请选择"交底时间"').click()
+    await page.getByText('确定', { exact: true }).click()
+    simulator.faults.add({ path: 'sub/finish', delay: 6000, times: 1 })
+    await button('发布资料').click()
+    await heard('the form has arrived', () => simulator.requests.some(({ path }) => path.endsWith('sub/finish')))
+    await page.getByTestId('toast-layer').click()
+    await button('返回').click()
+    await page.getByText('确认退出').click()
+
+    // The list doesn't know of it yet, and the form waits for the answer.
+    await open.click()
+    assert.equal(keys(), 0)
+    await page.getByText('发布成功').waitFor()
+    await page.getByText('交底时间：2026-06-16').waitFor()
+    await button('修改').waitFor()
+    assert.equal(keys(), 1)
+    await button('返回').click()
+    await page.getByRole('link', { name: '屏柜安装技术交底', exact: true }).waitFor()
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
 test('a project gets its schedule, and then the days on which its periods ended', async () => {
   const app = await openApp()
   const { page, simulator } = app

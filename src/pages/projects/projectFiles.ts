@@ -1,5 +1,6 @@
-import type { ProjectFile } from '@/services/endpoints/documents.records'
+import type { MainMatter, ProjectFile, SubMatter } from '@/services/endpoints/documents.records'
 import type { HeldFile } from '@/services/uploadFiles'
+import { entriesOf } from '@/utils/entriesOf'
 
 /** The name of a PDF, wherever it stands in an address. */
 const PDF_NAME = /[^/?#&=]*\.pdf/i
@@ -21,3 +22,9 @@ export const heldFile = ({ fileKey, url, resizeUrl }: ProjectFile): HeldFile => 
   thumbnail: resizeUrl,
   name: pdfName(url),
 })
+
+/** A document among all that a period of a project needs. */
+export const documentIn = (matters: MainMatter[] | undefined, id: SubMatter['id']) =>
+  entriesOf(matters)
+    .flatMap(({ subMatterInfoList }) => entriesOf(subMatterInfoList))
+    .find((document) => document.id === id)

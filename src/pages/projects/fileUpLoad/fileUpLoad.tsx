@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useLoad } from '@/hooks/useLoad'
@@ -6,7 +6,9 @@ import { useParams } from '@/hooks/useParams'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
+import { documentIn } from '../projectFiles'
 import { DocumentForm, type StoredDocument } from './DocumentForm'
+import { latestPublication } from './usePublication'
 
 export interface FileUpLoadParams {
   stationId: string
@@ -26,7 +28,32 @@ export interface FileUpLoadParams {
 
 /** A document of a construction project: its files are looked at, delivered and delivered again. */
 export default function FileUpLoad() {
-  const { isEdit, fileKeys, businessDate = '', userName = '' } = useParams<'fileUpLoad'>()
+  const params = useParams<'fileUpLoad'>()
+  const [sent] = useState(() => latestPublication(params.id))
+  return sent ? <SentDocument sent={sent} /> : <Document {...params} />
+}
+
+/** The list may not know yet what was sent from here: the platform tells, once it is through with that. */
+function SentDocument({ sent }: { sent: Promise<unknown> }) {
+  const { stationId, periodId, id } = useParams<'fileUpLoad'>()
+  const [isOver, setOver] = useState(false)
+  useEffect(() => void sent.then(() => setOver(true)), [sent])
+  const period = { station_id: stationId, period_id: periodId }
+  const [request, load] = useLoad(useApi().processControl.unComplete, isOver ? period : null)
+  const document = documentIn(request.data?.data?.mainMatterList, id)
+  return document ? (
+    <Document {...document} isEdit={!document.status} />
+  ) : (
+    <PageContainer title="项目资料上传" backgroundColor={Colors.white}>
+      <LoadState request={request} onRetry={load} />
+    </PageContainer>
+  )
+}
+
+type DocumentProps = Partial<Pick<FileUpLoadParams, 'fileKeys' | 'businessDate' | 'userName'>> &
+  Pick<FileUpLoadParams, 'isEdit'>
+
+function Document({ isEdit, fileKeys, businessDate = '', userName = '' }: DocumentProps) {
   const [published, publish] = useState<StoredDocument>()
   const [lookup, load] = useLoad(useApi().processControl.fileUrl, isEdit ? null : { codes: entriesOf(fileKeys) })
 

@@ -1,4 +1,4 @@
-import axios from 'axios'
+import axios, { type AxiosProgressEvent, type AxiosRequestConfig } from 'axios'
 import type { HeldFile } from '@/services/uploadFiles'
 import { UNCERTAIN } from '@/utils/failures'
 import { hasArrived, publishDocument } from './publishDocument'
@@ -58,6 +58,29 @@ test.each<[string, object | Error, unknown]>([
 ])('after %s it rejects with its own reason', async (_case, answer, reason) => {
   post.mockImplementation(() => (answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer)))
   await expect(publish([first], [])).rejects.toEqual(reason)
+})
+
+test.each<[string, unknown[], number | undefined, boolean]>([
+  ['half of which has left the phone is given up', [{ uri: 'blob:1' }], 0.5, true],
+  ['that has left the phone runs on', [{ uri: 'blob:1' }], 1, false],
+  ['without files runs on', [first], undefined, false],
+])('when its user leaves, a form %s', async (_case, pictures, progress, isGivenUp) => {
+  jest.useFakeTimers()
+  const leaving = new AbortController()
+  let call: AxiosRequestConfig = {}
+  post.mockImplementation(async (_address, _form, config = {}) => {
+    call = config
+    if (progress) config.onUploadProgress?.({ progress } as AxiosProgressEvent)
+    leaving.abort()
+    return { status: 200, data: { code: '00000' } }
+  })
+  const held = { pictures: pictures as HeldFile[], pdfs: [] }
+  await publishDocument('2.0', 'token', { ...place, businessDate: '2026-06-15', stored, ...held }, leaving.signal)
+  expect(call.signal?.aborted).toBe(isGivenUp)
+  // An answer that never comes is not waited for.
+  jest.runAllTimers()
+  expect(call.signal?.aborted).toBe(true)
+  jest.useRealTimers()
 })
 
 test.each([

@@ -70,31 +70,42 @@ export function hasArrived({ businessDate, stored, pictures, pdfs }: Publication
   )
 }
 
+/** So many milliseconds more the platform has for its answer once the user has left. */
+const PATIENCE = 60_000
+
 /**
- * Sends what is new and tells what was taken out; rejects with `UNCERTAIN` when the platform says nothing to it. Outside
- * the request client, for it may take as long as it needs, and whatever comes back, it doesn't end the session over an
- * unsaved form.
+ * Sends what is new and tells what was taken out; rejects with `UNCERTAIN` when the platform says nothing to it. Whoever
+ * leaves gives it up, unless it has left the phone as a whole: then the platform may have it. Outside the request client,
+ * for it may take as long as it needs, and whatever comes back, it doesn't end the session over an unsaved form.
  */
 export async function publishDocument(
   workspace: Workspace,
   token: string,
   publication: Publication,
-  signal: AbortSignal,
+  leaving: AbortSignal,
 ) {
   const { processControl } = api[workspace]
   const { path } = addressOf(processControl.uploadpic, processControl)
   const address = `${environments[workspace].host}${path}?${queryOf(publication)}`
   const headers = { ...deviceHeaders(), 'access-token': token }
   const form = await formOf(publication)
+  // Large files take a while to be read.
+  if (leaving.aborted) throw NO_CONNECTION
   const sent = departure()
+  const mayHaveArrived = () => !form || sent.hasLeft
+  const call = new AbortController()
+  leaving.addEventListener('abort', () => {
+    if (mayHaveArrived()) setTimeout(() => call.abort(), PATIENCE)
+    else call.abort()
+  })
   const { status, data: answer } = await axios
     .post<ApiResponse<PublishedDocument | undefined> | undefined>(address, form, {
       headers,
-      signal,
+      signal: call.signal,
       validateStatus: null,
       onUploadProgress: sent.onUploadProgress,
     })
-    .catch(() => Promise.reject(form && !sent.hasLeft ? NO_CONNECTION : UNCERTAIN))
+    .catch(() => Promise.reject(mayHaveArrived() ? UNCERTAIN : NO_CONNECTION))
   if (answer?.code === RESPONSE_OK) return answer.data
   const isRefused = answer?.code || (status >= 400 && status < 500)
   throw isRefused ? new Error(`The document is refused: ${answer?.code ?? status}`) : UNCERTAIN

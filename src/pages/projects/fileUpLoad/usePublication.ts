@@ -10,11 +10,18 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import type { StoreState } from '@/store/stores'
 import { entriesOf } from '@/utils/entriesOf'
+import { events } from '@/utils/events'
 import { UNCERTAIN } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
+import { documentIn } from '../projectFiles'
 import { hasArrived, isSame, type Publication, publishDocument } from './publishDocument'
 
-/** Publishes a document and tells how that went. Whoever leaves the form gives it up. */
+/** What was sent last of each document; it settles with the answer. */
+const latest = new Map<Publication['id'], Promise<unknown>>()
+
+export const latestPublication = (id: Publication['id']) => latest.get(id)
+
+/** Publishes a document and tells how that went, and whoever has left the form meanwhile finds it in the list. */
 export function usePublication(onSuccess: (answer: PublishedDocument | undefined, businessDate: string) => void) {
   const workspace = useWorkspace().id
   const token = useSelector(({ accessToken }: StoreState) => accessToken)
@@ -28,26 +35,40 @@ export function usePublication(onSuccess: (answer: PublishedDocument | undefined
   return useSend(async (publication: Publication) => {
     const send = async () => {
       lost.current = undefined
+      const answer = publishDocument(workspace, token, publication, leaving)
+      latest.set(
+        publication.id,
+        answer.catch(() => undefined),
+      )
       try {
-        return await publishDocument(workspace, token, publication, leaving)
+        return await answer
       } catch (reason) {
-        if (reason === UNCERTAIN && !leaving.aborted) lost.current = publication
+        if (reason === UNCERTAIN) lost.current = publication
         throw reason
       }
     }
     try {
-      const answer = await underLoading(publishOnce(send))
+      const work = publishOnce(send)
+      // The list that the user goes back to isn't to wait for it.
+      await underLoading(Promise.race([work, left(leaving)]))
+      const answer = await work
       const taken = lost.current ?? publication
       toast(isSame(taken, publication) ? '发布成功' : '上次提交已成功，请核对后再修改', LONG, 'success')
       onSuccess(answer, taken.businessDate)
     } catch (error) {
-      if (leaving.aborted) return
+      // He has given it up, and the platform hasn't taken it.
+      if (leaving.aborted && !lost.current) return
       console.log('Not published:', error)
       if (lost.current) toast(UNCERTAIN, LONG, 'warning')
       else toast('文件上传失败', LONG, 'error')
     }
+    if (leaving.aborted) events.emit('savedLate')
   })
 }
+
+/** Settles as soon as the user has left. */
+const left = (leaving: AbortSignal) =>
+  new Promise<void>((resolve) => leaving.addEventListener('abort', () => resolve()))
 
 /** Finds a document with its files where the platform has it as it was published. */
 function useFindDocument() {
@@ -57,9 +78,7 @@ function useFindDocument() {
   return async (publication: Publication): Promise<PublishedDocument | undefined> => {
     const { stationId, periodId, id } = publication
     const { data } = await getMatters({ station_id: stationId, period_id: periodId })
-    const document = entriesOf(data?.mainMatterList)
-      .flatMap(({ subMatterInfoList }) => entriesOf(subMatterInfoList))
-      .find((one) => one.id === id)
+    const document = documentIn(data?.mainMatterList, id)
     if (!document || !hasArrived(publication, document)) return undefined
     const files = await getFiles({ codes: document.fileKeys })
     return { subMatter: { username: document.userName }, fileKeyUrlResponseList: entriesOf(files.data?.dataList) }
