@@ -43,7 +43,16 @@ test('a partner writes a contract for a company that nobody knew, changes it and
     await field('手机号').fill('13700000001')
     await field('邮箱').fill('hexin@xinhe.example')
     await field('初始密码').fill('tavio2026')
+    // The company is there, yet neither the answer nor the search for it comes back: what is corrected then is lost.
+    simulator.faults.add({ path: '/tenants', cut: true, afterWork: true, times: 1 })
+    const findAgain = simulator.faults.add({ path: 'tenant/alternatives', errorMsg: '系统繁忙' })
     await confirm.dblclick()
+    await page.getByText('未收到平台答复，可能已提交成功').waitFor()
+    findAgain()
+    await field('手机号').fill('13700000002')
+    await confirm.click()
+    await page.getByText('再次提交').click()
+    await page.getByText('上次提交的公司已新增，本次修改未生效').waitFor()
     await button('资产所有方 新禾食品有限公司').waitFor()
     assert.equal(people.byPhone('13700000001')?.company, '新禾食品有限公司')
 
@@ -100,8 +109,19 @@ test('a partner writes a contract for a company that nobody knew, changes it and
 
     await page.getByRole('link', { name: /新禾智慧光伏/ }).click()
     await page.getByText('项目详情').waitFor()
+    // Meanwhile a colleague writes down another roof.
+    const opened = newest() ?? assert.fail()
+    const roof = { attributeCode: 'RoofMaterial', attributeValue: '混凝土' }
+    const others = opened.stationInfo.attributes.filter(({ attributeCode }) => attributeCode !== 'RoofMaterial')
+    const changed = { ...opened, stationInfo: { ...opened.stationInfo, attributes: [...others, roof] } }
+    contracts.save(changed, opened)
+    simulator.faults.add({ path: 'v3/contracts', errorMsg: '系统繁忙', times: 1 })
+    await button('修改').click()
+    await page.getByText('系统繁忙').waitFor()
+    await page.getByText('彩钢瓦').waitFor()
     await button('修改').dblclick()
     await field('场站简称').fill('新禾光伏')
+    assert.equal(await field('屋顶材质').inputValue(), '混凝土')
     await button('保存').click()
     await page.getByText('项目修改成功').waitFor()
     await page.getByRole('link', { name: /新禾光伏/ }).waitFor()
@@ -115,8 +135,13 @@ test('a partner writes a contract for a company that nobody knew, changes it and
     await button('删除').last().focus()
     await button('删除').last().click()
     await page.getByText('确定删除该合同?').waitFor()
-    // It is deleted, whatever the answer says.
-    simulator.faults.add({ path: `/contracts/${newest()?.id}`, errorMsg: '系统繁忙', afterWork: true })
+    simulator.faults.add({ path: `/contracts/${newest()?.id}`, errorMsg: '该合同正在审批', times: 1 })
+    await inWindow('确定').click()
+    await page.getByText('该合同正在审批').waitFor()
+    await button('删除').last().click()
+    await page.getByText('确定删除该合同?').waitFor()
+    // It is deleted, though the answer is lost.
+    simulator.faults.add({ path: `/contracts/${newest()?.id}`, cut: true, afterWork: true })
     await inWindow('确定').click()
     await page
       .getByRole('link', { name: /新禾光伏/ })
@@ -126,7 +151,10 @@ test('a partner writes a contract for a company that nobody knew, changes it and
     await button('新增项目').waitFor()
     await page.getByRole('link', { name: /新禾光伏/ }).waitFor({ state: 'detached' })
     assert.notEqual(newest()?.code, 'XN20260616001')
-    assert.deepEqual(app.errors, [])
+    assert.deepEqual(
+      app.errors.filter((error) => !error.includes('ERR_INCOMPLETE')),
+      [],
+    )
   } finally {
     await app.close()
   }

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { underLoading } from '@/components/dialog/useLoading'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { FormPage } from '@/components/page/FormPage'
@@ -6,9 +7,11 @@ import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
+import { useSend } from '@/hooks/useSend'
 import type { AddressPick, StoredContract } from '@/services/endpoints/contracts.records'
 import type { TemplateAttribute } from '@/services/endpoints/templates.records'
 import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
@@ -63,17 +66,27 @@ interface EditorProps {
   template: readonly TemplateAttribute[]
 }
 
-function Editor({ id, title, stored, template }: EditorProps) {
+function Editor({ id, title, stored: opened, template }: EditorProps) {
   const { edit } = contractRights[useWorkspace().id]
   const mayEdit = !edit || checkPermission(edit)
+  const [stored, setStored] = useState(opened)
   const [form, setForm] = useState(() => (stored ? initRecord(stored) : EMPTY_CONTRACT))
   const change = (part: Partial<ContractForm>) => setForm((last) => ({ ...last, ...part }))
   const [editing, setEditing] = useState(false)
   const locked = stored !== undefined && !editing
   const [saving, save] = useContractSave(id, template)
+  const [, getContract] = useRequest(useApi().constract.show)
+  const [opening, open] = useSend(async () => {
+    // The whole contract is saved, with what others have changed since it was opened.
+    const { data } = await underLoading(getContract({ id }))
+    const latest = data ?? {}
+    setStored(latest)
+    setForm(initRecord(latest))
+    setEditing(true)
+  })
 
   const button = locked ? (
-    <FootButton type="primary" onPress={() => setEditing(true)}>
+    <FootButton type="primary" loading={opening} onPress={open}>
       修改
     </FootButton>
   ) : (

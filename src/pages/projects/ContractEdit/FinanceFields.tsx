@@ -26,9 +26,10 @@ export function FinanceFields({ form, stored, locked, change }: Props) {
   const { bank } = useApi()
   const own = { id: stored?.financeProjectId, name: stored?.projectName }
   // The stored project is enough until a bank is chosen.
-  const [chosenBank, setChosenBank] = useState(own.id == null ? told(form.financeBankId) : undefined)
+  const [chosenBank, setChosenBank] = useState<string>()
+  const lender = chosenBank ?? (own.id == null ? told(form.financeBankId) : undefined)
   const [banks, loadBanks] = useLoad(bank.allBank)
-  const [projects, loadProjects] = useLoad(bank.bankProject, chosenBank ? { id: chosenBank } : null)
+  const [projects, loadProjects] = useLoad(bank.bankProject, lender ? { id: lender } : null)
   const bankId = told(form.financeBankId)
   const projectId = told(form.financeProjectId)
 

@@ -1,4 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
 import { underLoading } from '@/components/dialog/useLoading'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useSend } from '@/hooks/useSend'
@@ -6,6 +7,8 @@ import { useWhenInFront } from '@/hooks/useWhenInFront'
 import type { TemplateAttribute } from '@/services/endpoints/templates.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
+import { events } from '@/utils/events'
+import { isUnanswered } from '@/utils/failures'
 import { type ContractForm, recordOf } from './contractForm'
 import { contractAttributes } from './template'
 import { validityForm } from './validityForm'
@@ -17,12 +20,26 @@ export function useContractSave(id: string | number | undefined, template: reado
   const toast = useToast()
   const { constract } = useApi()
   const [, send] = useRequest(id ? constract.update : constract.create)
+  const mayBeSaved = useRef(false)
+  useEffect(
+    () => () => {
+      // The list to which the user goes back may lack it.
+      if (mayBeSaved.current) events.emit('savedLate')
+    },
+    [],
+  )
 
   return useSend(async (form: ContractForm) => {
     const contract = recordOf(form)
     const fault = validityForm(contract, contractAttributes(template))
     if (fault) return toast(fault, SHORT)
-    await underLoading(send(id ? { ...contract, id } : contract))
+    try {
+      await underLoading(send(id ? { ...contract, id } : contract))
+      mayBeSaved.current = false
+    } catch (reason) {
+      mayBeSaved.current ||= isUnanswered(reason)
+      throw reason
+    }
     toast(id ? '项目修改成功' : '项目录入成功', SHORT, 'success')
     const list = StackActions.popTo('ContractManager', { update: Math.random() }, { merge: true })
     whenInFront(() => navigation.dispatch(list))

@@ -2,9 +2,11 @@ import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { StepItem } from '@/components/basic/StepItem'
 import { VSteps } from '@/components/basic/VSteps'
+import { underLoading } from '@/components/dialog/useLoading'
 import { DatePicker } from '@/components/form/DatePicker'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { Text } from '@/components/text/Text'
+import { useSend } from '@/hooks/useSend'
 import type { PeriodTime } from '@/services/endpoints/schedule.records'
 import { Colors } from '@/theme'
 import { MISSING } from '@/utils/number'
@@ -15,19 +17,27 @@ import { useTimesPublication } from './useTimesPublication'
 interface Props {
   stationId: string
   timeList: readonly PeriodTime[]
+  /** Asks for the list anew, and answers whether that went well. */
+  refresh: () => Promise<boolean>
 }
 
 /** When the periods ended: entered in their order, one after the other. */
-export function ActualCompletionTime({ stationId, timeList }: Props) {
-  const [times, setTimes] = useState(timeList)
+export function ActualCompletionTime({ stationId, timeList, refresh }: Props) {
+  const [entered, setEntered] = useState<Readonly<Record<PeriodTime['id'], string>>>({})
+  const times = timeList.map((time) => ({ ...time, finishTime: entered[time.id] ?? time.finishTime }))
   const [edited, setEdited] = useState<number>()
   const [confirms, setConfirms] = useState(false)
+  const [refreshing, confirm] = useSend(async () => {
+    // All dates are published, with those that others have entered since the page was opened.
+    if (await underLoading(refresh())) setConfirms(true)
+  })
   const [publishing, publish] = useTimesPublication(stationId, 'finishTime')
   const open = times.findIndex(({ finishTime }) => !finishTime)
   const editableLimit = open < 0 ? times.length - 1 : open
 
   const chooseTime = (finishTime: string) => {
-    setTimes(times.map((time, index) => (index === edited ? { ...time, finishTime } : time)))
+    const period = times[edited ?? 0]
+    if (period) setEntered({ ...entered, [period.id]: finishTime })
     setEdited(undefined)
   }
   return (
@@ -59,7 +69,8 @@ export function ActualCompletionTime({ stationId, timeList }: Props) {
         <FootButton
           type="primary"
           disabled={times.every(({ finishTime }) => !finishTime)}
-          onPress={() => setConfirms(true)}
+          loading={refreshing}
+          onPress={confirm}
         >
           发布
         </FootButton>

@@ -24,12 +24,12 @@ export default function ProjectSchedule() {
     (reason) => toast(reason, SHORT),
   )
   const times = entriesOf(data?.data?.dataList)
-  const Times = times[0]?.expectTime ? ActualCompletionTime : EstimatedFinishTime
   return (
     <PageContainer title="项目进度" backgroundColor={Colors.white} safeAreaShown>
       {!data && <LoadState request={{ loading, error }} onRetry={load} />}
       {data && times.length === 0 && <Empty />}
-      {times.length > 0 && <Times stationId={stationId} timeList={times} />}
+      {times[0]?.expectTime && <ActualCompletionTime stationId={stationId} timeList={times} refresh={load} />}
+      {times[0] && !times[0].expectTime && <EstimatedFinishTime stationId={stationId} timeList={times} />}
     </PageContainer>
   )
 }
