@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet } from 'react-native'
 import { underLoading } from '@/components/dialog/useLoading'
 import { LONG, useToast } from '@/components/dialog/useToast'
@@ -37,16 +37,23 @@ export default function AddUser() {
   const { addUser, checkUseInfo } = useApi().addUser
   const [, create] = useRequest(addUser)
   const [, checkUser] = useRequest(checkUseInfo)
+  const sent = useRef(record)
   // His number was free before.
   const createOnce = useOnce(async () => {
     const { phone, name, username } = record
     return 'phone' in refusedIn((await checkUser({ phone, name, username })).data?.dataList)
   })
   const [adding, add] = useSend(async () => {
+    const send = () => {
+      sent.current = record
+      return create(record)
+    }
     try {
-      await underLoading(createOnce(() => create(record)))
-      if (leaving.aborted) toast('用户新增成功', LONG, 'success')
-      else setOutcome({ record })
+      await underLoading(createOnce(send))
+      const isCorrected = JSON.stringify(record) !== JSON.stringify(sent.current)
+      if (isCorrected) toast('上次提交的用户已新增，本次修改未生效', LONG, 'warning')
+      else if (leaving.aborted) toast('用户新增成功', LONG, 'success')
+      setOutcome({ record: sent.current })
     } catch (reason) {
       // Whether he is there is open: that is no outcome yet.
       if (leaving.aborted || reason === UNCERTAIN) throw reason

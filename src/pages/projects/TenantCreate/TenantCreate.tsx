@@ -1,7 +1,7 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { underLoading } from '@/components/dialog/useLoading'
-import { SHORT, useToast } from '@/components/dialog/useToast'
+import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { Input } from '@/components/form/Input'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { FormPage } from '@/components/page/FormPage'
@@ -36,16 +36,23 @@ export default function TenantCreate() {
   const { projectCollections, tenant } = useApi()
   const [, createTenant] = useRequest(projectCollections.tenants)
   const [, findCompanies] = useRequest(tenant.alternatives)
+  const sent = useRef(form)
   const createOnce = useOnce(async () => {
-    const { data } = await findCompanies({ ...companyQuery, query: form.name })
-    const company = entriesOf(data?.dataList).find(({ name }) => name === form.name)
+    const { data } = await findCompanies({ ...companyQuery, query: sent.current.name })
+    const company = entriesOf(data?.dataList).find(({ name }) => name === sent.current.name)
     return company && { data: { tenantId: company.id } }
   })
   const [sending, create] = useSend(async () => {
     const fault = faultIn(form)
     if (fault) return toast(fault, SHORT)
-    const { data } = await underLoading(createOnce(() => createTenant(tenantRequest(form, title))))
-    const company = { id: data?.tenantId, name: form.name }
+    const send = () => {
+      sent.current = form
+      return createTenant(tenantRequest(form, title))
+    }
+    const { data } = await underLoading(createOnce(send))
+    const company = { id: data?.tenantId, name: sent.current.name }
+    if (tenantFields.some(({ key }) => sent.current[key] !== form[key]))
+      toast('上次提交的公司已新增，本次修改未生效', LONG, 'warning')
     whenInFront(() => navigate('ContractEdit', { [triggerComponent]: company }))
   })
 
