@@ -15,6 +15,7 @@ import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
+import { FAILED } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { contractRights } from '../contractRights'
 import { ContractFields } from './ContractFields'
@@ -79,9 +80,9 @@ function Editor({ id, title, stored: opened, template }: EditorProps) {
   const [opening, open] = useSend(async () => {
     // The whole contract is saved, with what others have changed since it was opened.
     const { data } = await underLoading(getContract({ id }))
-    const latest = data ?? {}
-    setStored(latest)
-    setForm(initRecord(latest))
+    if (!data) throw FAILED
+    setStored(data)
+    setForm(initRecord(data))
     setEditing(true)
   })
 
