@@ -52,7 +52,7 @@ const CONFIRMATION = DAY
 
 export class Bills {
   private readonly roll: Roll
-  private readonly approved = new Map<string, { stage: 'investor' | 'customer'; at: Moment }>()
+  private readonly approved = new Map<string, { stage: 'maintainer' | 'investor' | 'customer'; at: Moment }>()
 
   constructor(
     seed: number,
@@ -89,9 +89,14 @@ export class Bills {
     if (stage === 'investor') this.approved.set(id, { stage: 'customer', at: this.clock.now() })
   }
 
+  /** Its figures have changed: it waits for all confirmations anew. */
+  recalculate({ id }: Bill) {
+    this.approved.set(id, { stage: 'maintainer', at: this.clock.now() })
+  }
+
   private stageOf(id: string, { station, since }: System, month: Span, monthsAgo: number): BillStage {
     const approved = this.approved.get(id)
-    if (approved?.stage === 'investor') return 'investor'
+    if (approved && approved.stage !== 'customer') return approved.stage
     if (approved) return this.clock.now() - approved.at < CONFIRMATION ? 'customer' : 'unpaid'
     const share = this.roll(station.index, dayOf(month.from), dayOf(since))
     if (monthsAgo === 1) {

@@ -54,6 +54,35 @@ test('an investor confirms a statement once, and sees for whom it waits then', a
   }
 })
 
+test('a statement that has gone back to its maintainer is not confirmed, whether the answer came or was lost', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const confirm = page.getByText('确认无误', { exact: true }).last()
+  const refusal = page.getByText('当前无法确认该结算单')
+  try {
+    await app.login('owner')
+    for (const loses of [false, true]) {
+      const bill = billAt(app, 'investor')
+      await app.open('AccountBillDetail', { id: bill.id })
+      await page.getByText(bill.system.station.name).last().waitFor()
+      simulator.world.bills.recalculate(bill)
+      if (loses) {
+        simulator.faults.add({ path: '/approval/', status: 502, times: 1 })
+        await confirm.click()
+        await page.getByText('服务异常，请稍后重试').waitFor()
+      }
+      await confirm.click()
+      await refusal.waitFor()
+      assert.equal(await page.getByText('确认无误成功').count(), 0)
+      await refusal.waitFor({ state: 'hidden' })
+      await confirm.click()
+      await page.getByText('待运维确认').waitFor()
+    }
+  } finally {
+    await app.close()
+  }
+})
+
 test('an invoice is seen and saved; an expired link never becomes a file', async () => {
   const app = await openApp()
   const { page } = app

@@ -16,7 +16,7 @@ const waiting: Partial<Record<number, string>> = { 5: '待运维确认', 10: '�
 
 /** The foot of a statement: to save it, and to confirm it where that is done here. */
 export function StatementActions({ id, statement, reload }: Props) {
-  const { confirming, confirm, saving, save } = useStatement(id, reload)
+  const { confirming, confirm, saving, save } = useStatement(id, statement, reload)
   return (
     <FootBar>
       <FootButton loading={saving} onPress={save}>

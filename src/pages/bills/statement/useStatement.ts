@@ -4,13 +4,19 @@ import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useOnce } from '@/hooks/useOnce'
 import { useSend } from '@/hooks/useSend'
 import { system } from '@/platform/system'
+import type { StatementFacts } from '@/services/endpoints/statements.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { events } from '@/utils/events'
+import { isUnanswered } from '@/utils/failures'
 import { downloadBillFile } from './downloadBillFile'
 
-/** What a user can do with a statement. `reload` asks for it anew and answers whether it came. */
-export function useStatement(id: string | number, reload: () => Promise<boolean>) {
+/** Grows with each confirmation, to the last. A statement that is calculated anew goes back. */
+const stageOf = ({ approvalStatus, showApproval }: StatementFacts) =>
+  approvalStatus ?? (showApproval === true ? 0 : Number.POSITIVE_INFINITY)
+
+/** What a user can do with the statement that he sees. `reload` asks for it anew and answers whether it came. */
+export function useStatement(id: string | number, shown: StatementFacts, reload: () => Promise<boolean>) {
   const { billsV2 } = useApi()
   const navigation = useNavigation()
   const toast = useToast()
@@ -19,14 +25,20 @@ export function useStatement(id: string | number, reload: () => Promise<boolean>
   const [, getFile] = useRequest(billsV2.file)
   const approveOnce = useOnce(async () => {
     const { data } = await getStatement({ id })
-    return data && data.approvalEnabled !== true
+    return data && stageOf(data) > stageOf(shown)
   })
 
   // What is shown is older than the user's confirmation. Pressed then, the button asks for the statement alone.
   const [outdated, setOutdated] = useState(false)
   const [confirming, confirm] = useSend(async () => {
     if (!outdated) {
-      await approveOnce(() => approve({ id }))
+      try {
+        await approveOnce(() => approve({ id }))
+      } catch (reason) {
+        // What the platform refuses is no longer as it is shown.
+        if (!isUnanswered(reason)) void reload()
+        throw reason
+      }
       setOutdated(true)
       toast('确认无误成功', SHORT, 'success')
       // Who has gone back already sees a list that doesn't know of it.
