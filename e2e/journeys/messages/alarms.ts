@@ -74,6 +74,69 @@ test('an alarm is relieved once the platform agrees, then several at once; their
   }
 })
 
+test('alarms that end by themselves take nothing from those that are relieved with them', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const { alarms } = simulator.world
+  const lasting = alarmsOf(app, '13800000001')
+  const isOver = ({ id }: { id: string }) => !lasting().some((alarm) => alarm.id === id)
+  const relief = page.getByRole('dialog', { name: '提示' })
+  const confirm = page.getByRole('button', { name: '确定' })
+  const refusal = page.getByText(/告警已解除$/)
+  const choose = async (...places: number[]) => {
+    await page.getByText('批量解除告警').click()
+    for (const place of places) await page.getByRole('checkbox', { name: /^选择/ }).nth(place).click()
+    await confirm.click()
+    await relief.waitFor()
+  }
+  try {
+    await app.login('owner')
+    const [first, second, third, fourth] = lasting().filter(({ isTask }) => !isTask)
+    assert.ok(first && second && third && fourth)
+    await app.open('AlarmPage')
+    await choose(0, 1)
+    alarms.relieve([first], '设备恢复正常')
+    await relief.getByLabel('备注').fill('已更换接头')
+    await relief.getByRole('button', { name: '确定' }).click()
+    await refusal.waitFor()
+    assert.ok(!isOver(second))
+    await refusal.waitFor({ state: 'hidden' })
+    await relief.getByRole('button', { name: '确定' }).click()
+    await relief.waitFor({ state: 'hidden' })
+    assert.equal(alarms.find(second.id, simulator.world.stations)?.remark, '已更换接头')
+
+    // Neither the answer nor the look after it arrives, and the user turns to other alarms.
+    await page.getByText('批量解除告警').waitFor()
+    simulator.faults.add({ path: '/relieve/batch', cut: true, afterWork: true, times: 1 })
+    const findAgain = simulator.faults.add({ path: `/alarms/devices/${third.id}`, status: 500 })
+    await choose(0)
+    await relief.getByRole('button', { name: '确定' }).click()
+    await page.getByText('网络不给力，请稍后重试…').waitFor()
+    findAgain()
+    await relief.getByRole('button', { name: '取消' }).click()
+    await relief.waitFor({ state: 'hidden' })
+    await choose(0, 1)
+    await relief.getByRole('button', { name: '确定' }).click()
+    await refusal.waitFor()
+    assert.ok(isOver(third) && !isOver(fourth))
+    await refusal.waitFor({ state: 'hidden' })
+    await relief.getByRole('button', { name: '确定' }).click()
+    await relief.waitFor({ state: 'hidden' })
+    assert.ok(isOver(fourth))
+
+    const [single] = lasting()
+    assert.ok(single)
+    await page.getByText('解除告警', { exact: true }).first().click()
+    alarms.relieve([single], '设备恢复正常')
+    await relief.getByLabel('备注').fill('已更换接头')
+    await relief.getByRole('button', { name: '确定' }).click()
+    await refusal.waitFor()
+    await relief.waitFor({ state: 'hidden' })
+  } finally {
+    await app.close()
+  }
+})
+
 test('in "2.0" the alarms of a station are found, and one becomes a task', async () => {
   const app = await openApp()
   const { page, simulator } = app

@@ -96,5 +96,8 @@ serve(alarmStatic.relieve, (call) => {
 
 serve(alarmStatic.batch, (call) => {
   const alarms = call.list('alarmIds').map((id) => alarmAt(call, String(id)))
+  // All or none.
+  const ended = alarms.find(({ end }) => end !== undefined)
+  if (ended) throw failure(codes.refused, `${ended.device.name}的告警已解除`)
   call.world.alarms.relieve(alarms, call.text('remark'))
 })

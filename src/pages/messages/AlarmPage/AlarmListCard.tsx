@@ -15,12 +15,12 @@ import { useWorkspace } from '@/workspace/useWorkspace'
 import type { AlarmTab } from './alarmQuery'
 import { alarmRules } from './alarmRules'
 import { RelieveModal } from './RelieveModal'
-import { useReliefOnce } from './useReliefOnce'
+import { useRelief } from './useRelief'
 
 interface Props {
   data: AlarmRecord
   activeTab: AlarmTab
-  /** The alarm has been relieved. */
+  /** The alarm is over. */
   refreshList?: () => void
 }
 
@@ -59,9 +59,13 @@ function AlarmButtons({ data, refreshList }: Omit<Props, 'activeTab'>) {
   const navigate = useNavigate()
   const { placeOf, permissions } = alarmRules[useWorkspace().id]
   const [asking, setAsking] = useState(false)
-  const [, relieve] = useRequest(useApi().alarmStatic.relieve)
+  const [, sendRelief] = useRequest(useApi().alarmStatic.relieve)
   const { alarmId, alarmLevel, toDoFlag } = data
-  const relieveOnce = useReliefOnce(alarmId)
+  const relieve = useRelief([alarmId], ({ length }) => {
+    if (length === 0) return
+    setAsking(false)
+    refreshList?.()
+  })
   const mayTransfer = !toDoFlag && (!permissions.todo || checkPermission(permissions.todo))
   return (
     <View style={styles.buttons}>
@@ -85,11 +89,7 @@ function AlarmButtons({ data, refreshList }: Omit<Props, 'activeTab'>) {
         visible={asking}
         question="是否确定解除告警？"
         onClose={() => setAsking(false)}
-        onRelieve={async (remark) => {
-          await relieveOnce(() => relieve({ alarmId, remark }))
-          setAsking(false)
-          refreshList?.()
-        }}
+        onRelieve={(remark) => relieve(() => sendRelief({ alarmId, remark }))}
       />
     </View>
   )

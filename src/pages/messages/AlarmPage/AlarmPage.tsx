@@ -21,7 +21,7 @@ import { alarmRules } from './alarmRules'
 import { FoundAlarm } from './FoundAlarm'
 import { RelieveModal } from './RelieveModal'
 import { SelectionBar, Tick } from './SelectionBar'
-import { useReliefOnce } from './useReliefOnce'
+import { useRelief } from './useRelief'
 import { useSelection } from './useSelection'
 
 export interface AlarmPageParams {
@@ -40,8 +40,8 @@ export default function AlarmPage() {
   const [relieved, setRelieved] = useState(0)
   const refreshTrigger = useFlush() + relieved
   const selection = useSelection()
-  const relieveOnce = useReliefOnce(selection.chosen[0])
-  const [asking, setAsking] = useState(false)
+  /** What the dialog is about, whatever becomes of the list below it. */
+  const [asked, setAsked] = useState(selection.chosen)
   const search = useAlarmSearch(query.tab)
 
   useUpdateEffect(() => {
@@ -58,6 +58,10 @@ export default function AlarmPage() {
     selection.clear()
     setRelieved((before) => before + 1)
   }
+  const relieve = useRelief(asked, (over) => {
+    setAsked((before) => before.filter((id) => !over.includes(id)))
+    refresh()
+  })
   const mayRelieveAll =
     query.tab === 'false' && (!permissions.relieveAll || checkPermission(permissions.relieveAll) === true)
 
@@ -72,6 +76,7 @@ export default function AlarmPage() {
         extraQueryParams={extraQueryParams}
         orders={NO_ORDERS}
         refreshTrigger={refreshTrigger}
+        covered={asked.length > 0}
         afterFech={selection.follow}
         keyExtractor={keyOf}
         showsVerticalScrollIndicator={false}
@@ -96,23 +101,19 @@ export default function AlarmPage() {
           operateText="批量解除告警"
           onConfirm={() => {
             selection.setOpen(false)
-            setAsking(true)
+            setAsked(selection.chosen)
           }}
         />
       )}
       <RelieveModal
-        visible={asking}
+        visible={asked.length > 0}
         question="确认是否全部解除当前告警？"
         remark="批量解除"
         onClose={() => {
-          setAsking(false)
+          setAsked([])
           selection.clear()
         }}
-        onRelieve={async (remark) => {
-          await relieveOnce(() => relieveAll({ alarmIds: selection.chosen, remark }))
-          setAsking(false)
-          refresh()
-        }}
+        onRelieve={(remark) => relieve(() => relieveAll({ alarmIds: asked, remark }))}
       />
     </PageContainer>
   )
