@@ -59,7 +59,7 @@ test('a bank reviews a project and grants a quota, and its home counts it at onc
     await visible('系统繁忙').waitFor({ state: 'hidden' })
     // The quota is granted, yet neither that nor the list arrives.
     simulator.faults.add({ path: '/approve/quota', cut: true, afterWork: true })
-    const findAgain = simulator.faults.add({ path: '/credit/page', status: 500 })
+    const findAgain = simulator.faults.add({ path: '/overview/approve/', status: 500 })
     await visible('确定').last().click()
     await visible('网络不给力，请稍后重试…').waitFor()
     findAgain()
@@ -75,6 +75,46 @@ test('a bank reviews a project and grants a quota, and its home counts it at onc
       app.errors.filter((error) => !/500|ERR_INCOMPLETE/.test(error)),
       [],
     )
+  } finally {
+    await app.close()
+  }
+})
+
+test('a quota that a colleague has granted is not taken for one’s own', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const visible = (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true })
+  try {
+    await app.login('bank')
+    const { world } = simulator
+    const account = world.people.byPhone('13800000011')
+    assert.ok(account)
+    for (const loses of [false, true]) {
+      const loan = world.loansOf(account).find(({ stage }) => stage === 'reviewing')
+      assert.ok(loan)
+      await app.open('BankProjectList')
+      await visible(loan.station.name).click()
+      await page.getByRole('button', { name: '请输入金额' }).click()
+      await page.getByRole('textbox', { name: '请输入金额' }).fill('8000000')
+      await visible('确定').last().click()
+      await page.getByRole('textbox', { name: '请输入金额' }).waitFor({ state: 'hidden' })
+      await visible('确定').click()
+      await visible('您批复的额度为：').waitFor()
+      world.loans.grant(loan, 1_000_000)
+      if (loses) {
+        simulator.faults.add({ path: '/approve/quota', status: 502, times: 1 })
+        await visible('确定').last().click()
+        await visible('服务异常，请稍后重试').waitFor()
+      }
+      await visible('确定').last().click()
+      await visible('该项目不在额度批复阶段').waitFor()
+      await visible('您批复的额度为：').waitFor()
+      await page.getByRole('button', { name: '关闭' }).click()
+      await page.getByRole('button', { name: '返回', exact: true }).last().click()
+      await page.getByRole('link', { name: new RegExp(`${loan.station.name}.*审核通过`, 's') }).click()
+      await visible('额度批复 批复100万').waitFor()
+      await page.getByRole('button', { name: '返回', exact: true }).last().click()
+    }
   } finally {
     await app.close()
   }

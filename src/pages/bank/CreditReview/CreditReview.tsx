@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { SHORT, useToast } from '@/components/dialog/useToast'
+import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { Empty } from '@/components/page/Empty'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { LoadState } from '@/components/page/LoadState'
@@ -58,9 +58,14 @@ export default function CreditReview() {
   const rejectOnce = useDecision(id, financialBanks.getTerminationList, loanStatus.rejected)
   const returnToList = useReturnToList()
   const [choosing, setChoosing] = useState(false)
+  const sent = useRef<number>(undefined)
   const [rejecting, refuse] = useSend(async (reasonNum: number) => {
     setChoosing(false)
-    await rejectOnce(() => reject({ id, reasonNum }))
+    await rejectOnce(() => {
+      sent.current = reasonNum
+      return reject({ id, reasonNum })
+    })
+    if (sent.current !== reasonNum) toast('该项目已按上次选择的原因拒绝，本次修改未生效', LONG, 'warning')
     // Not to the quota, from where the user may have come.
     whenInFront(returnToList)
   })

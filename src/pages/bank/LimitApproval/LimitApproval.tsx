@@ -6,16 +6,15 @@ import { FootBar, FootButton } from '@/components/page/FootBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
 import { useHardwareBackEffect } from '@/hooks/useHardwareBackEffect'
+import { useOnce } from '@/hooks/useOnce'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
-import { loanStatus } from '@/utils/codes/finance'
 import { events } from '@/utils/events'
 import type { CreditReviewParams } from '../CreditReview/CreditReview'
-import { useDecision } from '../useDecision'
 import { useReturnToList } from '../useReturnToList'
 import { AmountCard } from './AmountCard'
 import { ConfirmationSheet } from './ConfirmationSheet'
@@ -37,8 +36,13 @@ export default function LimitApproval() {
 
   const { financialBanks } = useApi()
   const [, approveQuota] = useRequest(financialBanks.quotaApprove)
-  const grantOnce = useDecision(id, financialBanks.getCreditList, loanStatus.granted)
+  const [, getApproval] = useRequest(financialBanks.approveOverview)
   const sent = useRef('')
+  // A colleague may have granted another quota meanwhile.
+  const grantOnce = useOnce(async () => {
+    const { approveDate, approveAmount } = (await getApproval({ id })).data ?? {}
+    return Boolean(approveDate) && Number(approveAmount) === Number(sent.current)
+  })
   const [sending, send] = useSend(async () => {
     await grantOnce(() => {
       sent.current = amount
