@@ -174,3 +174,27 @@ test('a station is built from its first device to the end, with a failed check o
     await app.close()
   }
 })
+
+test('a build whose end was not heard of is not to be submitted again', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const { builds } = simulator.world
+  const finish = page.getByRole('button', { name: '完成', exact: true })
+  try {
+    await app.login('partner')
+    const build = buildAt(app, 50)
+    builds.requestAudit(build)
+    builds.endAudits()
+    await app.open('StationBuildCycle', { id: build.station.id, name: build.station.name })
+    await finish.waitFor()
+    simulator.faults.add({ path: '/processes', cut: true, afterWork: true, times: 1 })
+    await finish.click()
+    await page.getByText('网络不给力，请稍后重试…').waitFor()
+    await finish.click()
+    await page.getByText('快速建站已完成').waitFor()
+    await page.waitForTimeout(500)
+    assert.equal(await page.getByText('流程已变更，请重新提交').count(), 0)
+  } finally {
+    await app.close()
+  }
+})

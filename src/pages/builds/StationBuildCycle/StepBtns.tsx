@@ -7,6 +7,7 @@ import { LONG, useToast } from '@/components/dialog/useToast'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { useLeaving } from '@/hooks/useLeaving'
 import { useSend } from '@/hooks/useSend'
+import { useWhenInFront } from '@/hooks/useWhenInFront'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { rowsOf } from '../topology/rows'
@@ -25,6 +26,7 @@ export function StepBtns() {
   const navigation = useNavigation()
   const toast = useToast()
   const leaving = useLeaving()
+  const whenInFront = useWhenInFront()
   const [asking, setAsking] = useState(false)
   // What the user is asked about stays in the window while that fades.
   const [asked, setAsked] = useState<Cycle>(build)
@@ -44,10 +46,12 @@ export function StepBtns() {
       )
       if (leaving.aborted) return
       if (record?.allowVisitFlag) {
-        if (currStep === 3) navigation.navigate('StationBuild', { stationId, latestStatus: record.latestStatus })
+        if (currStep !== 3) return
+        whenInFront(() => navigation.navigate('StationBuild', { stationId, latestStatus: record.latestStatus }))
       } else {
         await build.reload()
-        if (record) toast('流程已变更，请重新提交', LONG)
+        // A finished build has nothing left to submit.
+        if (record && record.latestStatus !== 0) toast('流程已变更，请重新提交', LONG)
       }
     } finally {
       setAsking(false)
