@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import type { ApiResponse } from '@/services/request/Request'
 import { useSend } from './useSend'
@@ -12,10 +13,12 @@ export interface BillSource<Data> {
 
 /** For a press that leads to the bill of last month, if there is one by now. */
 export function useOpenBill<Data>({ known, ask, open }: BillSource<Data>) {
+  const navigation = useNavigation()
   const toast = useToast()
   const [, press] = useSend(async () => {
     const { data } = known ?? (await ask())
-    if (!open(data)) toast('暂未生成相关信息', SHORT)
+    // Whoever has gone elsewhere meanwhile is left alone.
+    if (navigation.isFocused() && !open(data)) toast('暂未生成相关信息', SHORT)
   })
   return press
 }

@@ -52,6 +52,36 @@ test('a partner sees what the stations bring, looks into a month and follows a f
   }
 })
 
+test('a slow answer opens nothing over what the user does by then', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  try {
+    simulator.world.prompts.satisfaction = true
+    await app.login('investor')
+    await page.getByText('总计收益').waitFor()
+    await page.getByRole('button', { name: /关闭/ }).click()
+    simulator.faults.add({ path: '/user_tenant/click', delay: 2000, times: 1 })
+    const counted = page.waitForResponse(/\/user_tenant\/click$/)
+    await page.getByRole('link', { name: '满意度调查' }).first().dispatchEvent('click')
+    await app.open('AlarmPage')
+    await counted
+    await page.waitForTimeout(500)
+    assert.equal(simulator.tracked.at(-1)?.componentId, 'AlarmPagePage_tab_Current')
+
+    const { world } = simulator
+    const account = world.people.byPhone('13800000014')
+    const [station] = account ? world.stationsOf(account) : []
+    simulator.faults.add({ path: `/stations/${station?.id}/profit`, delay: 2000 })
+    await app.open('AssetDetail', { id: station?.id, name: station?.name })
+    await page.getByRole('link', { name: '月度账单' }).click()
+    await page.goBack()
+    await page.waitForTimeout(3000)
+    assert.equal(await page.getByText('月度上网').count(), 0)
+  } finally {
+    await app.close()
+  }
+})
+
 test('an announcement comes while the home is open, and is put away for good', async () => {
   const app = await openApp()
   const { page, simulator } = app

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useSend } from '@/hooks/useSend'
@@ -21,12 +22,15 @@ const WRONG_PASSWORD = '密码校验失败'
  */
 export function useCommand(stationId?: string | number, onResult?: (result: CommandResult) => void) {
   const { afterCommand } = useWorkspace().station
+  const navigation = useNavigation()
   const navigate = useNavigate()
   const toast = useToast()
   const [, update] = useRequest(useApi().control.update)
 
   const report = (result: CommandResult) => {
     if (!stationId) onResult?.(result)
+    // A notification has opened meanwhile: it stays.
+    else if (!navigation.isFocused()) toast(result.message, LONG)
     else if (result.type === 'success' && afterCommand === 'StationDetail') {
       navigate('StationDetail', { stationId, activeTab: 'run' })
       // That page has no place for it.

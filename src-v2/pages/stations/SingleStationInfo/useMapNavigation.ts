@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useActionSheet } from '@/components/dialog/useActionSheet'
 import { underLoading } from '@/components/dialog/useLoading'
 import { LONG, useToast } from '@/components/dialog/useToast'
@@ -12,6 +13,7 @@ const names: Record<MapApp, string> = { AppleMap: 'Apple地图', AMap: '高德�
 /** Lets the user choose a map app, which guides him from where he is to a place. */
 export function useMapNavigation() {
   const locate = useCurrentLocation()
+  const navigation = useNavigation()
   const toast = useToast()
   const { showActionSheetWithOptions } = useActionSheet()
 
@@ -28,6 +30,7 @@ export function useMapNavigation() {
     // It may take seconds to find the phone.
     try {
       const { latitude, longitude } = await underLoading(locate())
+      if (!navigation.isFocused()) return
       const here = { lat: latitude, lng: longitude, addr: '' }
       const apps: MapApp[] = system() === 'ios' ? ['AppleMap', 'AMap'] : ['AMap']
       showActionSheetWithOptions(

@@ -1,10 +1,13 @@
+import { useNavigation } from '@react-navigation/native'
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity } from 'react-native'
 import questionnaire from '@/assets/img/capital-index/questionnaire.png'
 import questionnaireShort from '@/assets/img/capital-index/questionnaire-short.png'
 import { Carousel } from '@/components/basic/Carousel'
+import { underLoading } from '@/components/dialog/useLoading'
 import { environments } from '@/config/environment'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
+import { useSend } from '@/hooks/useSend'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
@@ -19,6 +22,7 @@ const forms = {
 
 /** Leads to what the app can do and, while there is one, to the satisfaction survey. */
 export function BannerCard({ type = 'short' }: { type?: keyof typeof forms }) {
+  const navigation = useNavigation()
   const navigate = useNavigate()
   const { addUser } = useApi()
   useLoad(addUser.bannerQuestionnaire)
@@ -28,10 +32,11 @@ export function BannerCard({ type = 'short' }: { type?: keyof typeof forms }) {
   const pictures = `${environments[useWorkspace().id].staticHost}/lib/tavio-app/img/`
   const openTour = () =>
     navigate('ViewPage', { imgList: [1, 2, 3].map((page) => `${pictures}banner_content_${page}_2023_7.png`) })
-  const openSurvey = async () => {
-    await reportClick().catch((error) => console.log('Opened questionnaire not counted:', error))
-    navigate('Questionnaire')
-  }
+  const [, openSurvey] = useSend(async () => {
+    await underLoading(reportClick()).catch((error) => console.log('Opened questionnaire not counted:', error))
+    // Whoever has gone elsewhere meanwhile is left alone.
+    if (navigation.isFocused()) navigate('Questionnaire')
+  })
 
   const tour = (
     <Slide

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 import pdf from '@/assets/img/media/file-pdf.png'
 import trash from '@/assets/img/media/trash-dark.png'
@@ -64,9 +65,13 @@ export function PdfRows({ files, onChange, editable }: Props) {
 
 /** Shows a PDF in the viewer that the phone has for it, one from the platform after it has been downloaded. */
 function useOpenPdf() {
+  const navigation = useNavigation()
   const toast = useToast()
   return async ({ uri, key }: HeldFile) => {
-    const open = async () => openFile(key ? await downloadFile(uri, 'temporaryfile.pdf') : uri)
+    const open = async () => {
+      const path = key ? await downloadFile(uri, 'temporaryfile.pdf') : uri
+      if (navigation.isFocused()) await openFile(path)
+    }
     try {
       await underLoading(open())
     } catch (error) {
