@@ -7,15 +7,16 @@ import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { Checkbox } from '@/components/form/Checkbox'
 import { Input } from '@/components/form/Input'
 import { PageContainer } from '@/components/page/PageContainer'
-import { Text, withoutKeyboardBar } from '@/components/text/Text'
+import { Text } from '@/components/text/Text'
 import { configAssets } from '@/config/brand'
 import { ENV } from '@/config/environment'
 import { useLang } from '@/hooks/useLang'
 import { system } from '@/platform/system'
 import { Colors, Dimension, touchRoom } from '@/theme'
+import { cleanPhone } from '@/utils/cleanPhone'
 import { NO_CONNECTION, reasonOf } from '@/utils/failures'
 import { AgreementLine, type AgreementLineHandle } from './AgreementLine'
-import { canSubmit, cleanPhone, type LoginMode, phoneError } from './loginRules'
+import { canSubmit, type LoginMode, phoneError } from './loginRules'
 import type { LoginRoad } from './road'
 
 interface LoginFormProps {
@@ -126,7 +127,6 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure, notice 
           <View style={styles.field}>
             <Text style={styles.prefix}>+86</Text>
             <Input
-              {...withoutKeyboardBar}
               autoFocus
               type="number"
               autoComplete="tel"

@@ -3,9 +3,6 @@ export type LoginMode = 'code' | 'password'
 const PHONE_LENGTH = 11
 const MOBILE_NUMBER = /^1[3-9]\d{9}$/
 
-/** The bare number of one that was pasted, such as "+86 138 0000 0001". */
-export const cleanPhone = (text: string) => text.replace(/\D/g, '').replace(/^(00)?86(?=1\d{10}$)/, '')
-
 export const canSubmit = (mode: LoginMode, phone: string, password: string) =>
   phone.length === PHONE_LENGTH && (mode === 'code' || password !== '')
 

@@ -1,4 +1,4 @@
-import { faultIn, fieldsOf, isLongEnough, refusedIn, type UserForm } from './newUser'
+import { entryIn, faultIn, fieldsOf, isLongEnough, refusedIn, type UserForm } from './newUser'
 
 const good: UserForm = { phone: '13700000001', name: '何新', username: 'hexin' }
 
@@ -12,6 +12,10 @@ test.each<[number, Partial<UserForm>, object | undefined]>([
   [1, { username: 'he1' }, { username: '请输入英文！' }],
 ])('step %i with %j: %j', (step, change, fault) => {
   expect(faultIn({ ...good, ...change }, fieldsOf(step))).toEqual(fault)
+})
+
+test.each(['138 0000 0001', '+86 138 0000 0001', '1380000000123'])('a phone takes %j', (text) => {
+  expect(entryIn('phone', text)).toBe('13800000001')
 })
 
 test('too short a text is not sent', () => {

@@ -1,4 +1,5 @@
 import type { UserInfoIssue } from '@/services/endpoints/users.records'
+import { cleanPhone } from '@/utils/cleanPhone'
 import { entriesOf } from '@/utils/entriesOf'
 import { isForUsers } from '@/utils/failures'
 
@@ -16,15 +17,21 @@ export type Faults = Partial<Record<UserField | 'tenant', string>>
 interface FieldLook {
   label: string
   placeholder: string
-  maxLength: number
+  maxLength?: number
   type?: 'number'
 }
 
 export const fieldLooks: Readonly<Record<UserField, FieldLook>> = {
-  phone: { label: '请输入用户的手机号：', placeholder: '请输入11位的手机号码', maxLength: 11, type: 'number' },
+  phone: { label: '请输入用户的手机号：', placeholder: '请输入11位的手机号码', type: 'number' },
   name: { label: '请输入用户的姓名', placeholder: '中文名，如：林知远', maxLength: 30 },
   username: { label: '请设置用户名：', placeholder: '姓名拼音或英文名，如：linzhiyuan', maxLength: 30 },
 }
+
+const PHONE_LENGTH = 11
+
+/** What a field takes of a text. A field with a `maxLength` would cut a pasted number before its blanks are gone. */
+export const entryIn = (field: UserField, text: string) =>
+  field === 'phone' ? cleanPhone(text).slice(0, PHONE_LENGTH) : text
 
 interface FieldRule {
   shortest: number
@@ -34,7 +41,7 @@ interface FieldRule {
 }
 
 const rules: Readonly<Record<UserField, FieldRule>> = {
-  phone: { shortest: 11, pattern: /^1[3-9]\d{9}$/, fault: '请输入正确格式的手机号！' },
+  phone: { shortest: PHONE_LENGTH, pattern: /^1[3-9]\d{9}$/, fault: '请输入正确格式的手机号！' },
   name: { shortest: 2, pattern: /^[\u4e00-\u9fa5]+$/, fault: '请输入中文!' },
   username: { shortest: 2, pattern: /^[a-zA-Z]+$/, fault: '请输入英文！' },
 }

@@ -6,6 +6,7 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { reasonOf } from '@/utils/failures'
 import {
+  entryIn,
   type Faults,
   faultIn,
   fieldsOf,
@@ -82,7 +83,7 @@ export function useNewUser() {
       setFaults({ ...faults, phone: undefined, tenant: undefined })
     },
     write(field: UserField, text: string) {
-      setForm({ ...form, [field]: text })
+      setForm({ ...form, [field]: entryIn(field, text) })
       setFaults({ ...faults, [field]: undefined })
     },
     chooseTenant(choice: Tenant) {
