@@ -1,16 +1,12 @@
+import { HeaderHeightContext } from '@react-navigation/elements'
+import { use } from 'react'
 import { KeyboardAvoidingView, type KeyboardAvoidingViewProps, StyleSheet } from 'react-native'
-import { getDefaultHeaderHeight } from './getDefaultHeaderHeight'
-
-interface Props extends KeyboardAvoidingViewProps {
-  /** The page has no header above. */
-  fromTop?: boolean
-}
 
 /** What is left of a page, as far as the keyboard leaves it free. */
-export const AboveKeyboard = ({ fromTop, style, ...props }: Props) => (
+export const AboveKeyboard = ({ style, ...props }: KeyboardAvoidingViewProps) => (
   <KeyboardAvoidingView
     behavior="padding"
-    keyboardVerticalOffset={fromTop ? 0 : getDefaultHeaderHeight()}
+    keyboardVerticalOffset={use(HeaderHeightContext)}
     {...props}
     style={[styles.rest, style]}
   />

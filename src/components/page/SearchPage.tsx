@@ -41,7 +41,7 @@ export function SearchPage({ placeholder, defaultValue, onSearch, rest = 1000, c
           <Text style={styles.cancel}>取消</Text>
         </Pressable>
       </View>
-      <AboveKeyboard fromTop>{children}</AboveKeyboard>
+      <AboveKeyboard>{children}</AboveKeyboard>
     </PageContainer>
   )
 }

@@ -1,5 +1,6 @@
 import { HeaderHeightContext } from '@react-navigation/elements'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
 import { Keyboard, StyleSheet } from 'react-native'
 import { AboveKeyboard } from './AboveKeyboard'
 import { WebContent } from './WebContent'
@@ -7,15 +8,12 @@ import { WebContent } from './WebContent'
 jest.mock('react-native-webview', () => ({ WebView: () => null }))
 
 const HEADER = 80
-const webPage = (
-  <HeaderHeightContext value={HEADER}>
-    <WebContent source={{ uri: 'https://a.example' }} />
-  </HeaderHeightContext>
-)
+const belowHeader = (content: ReactNode) => <HeaderHeightContext value={HEADER}>{content}</HeaderHeightContext>
 
 test.each([
-  ['a page', <AboveKeyboard key="page" fromTop />, 0],
-  ['a web page below a header', webPage, HEADER],
+  ['a page', <AboveKeyboard key="page" />, 0],
+  ['a page below a header', belowHeader(<AboveKeyboard />), HEADER],
+  ['a web page below a header', belowHeader(<WebContent source={{ uri: 'https://a.example' }} />), HEADER],
 ])('on Android %s has its whole room again once the keyboard has gone', async (_, content, above) => {
   const tell = new Map<string, (event: object) => void>()
   jest.spyOn(Keyboard, 'addListener').mockImplementation((name, hear) => {

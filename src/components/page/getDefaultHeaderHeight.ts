@@ -5,7 +5,7 @@ import { HEADER_HEIGHT } from './header/height'
 
 const { statusBarHeight } = screen
 
-/** Height of a page header with the status bar, for the offset of views that make room for the keyboard. */
+/** Height of a page header with the status bar, where no stack tells it. */
 export function getDefaultHeaderHeight(): number {
   return system() === 'android' ? HEADER_HEIGHT + statusBarHeight : navigatorHeight(screen, false, statusBarHeight)
 }

@@ -32,16 +32,14 @@ export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<Text
   return (
     <NativeTextInput
       // An iPhone's number pad has no key to put it away. The toolkit would set an English one above some, none above others.
-      inputAccessoryViewButtonLabel="完成"
+      // Native fields are used again: one that had several lines has lost the label, and is told only what changes.
+      inputAccessoryViewButtonLabel={props.multiline ? undefined : '完成'}
       {...useTextLimit(props)}
       allowFontScaling={false}
       style={[styles.field, scaled(style)]}
     />
   )
 }
-
-/** For a field whose number pad goes by itself, or leaves no room for a bar above it. */
-export const withoutKeyboardBar = { inputAccessoryViewID: 'none' }
 
 const styles = StyleSheet.create({
   field: {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet, type TextInputInstance, View } from 'react-native'
-import { Text, TextInput, withoutKeyboardBar } from '@/components/text/Text'
+import { Text, TextInput } from '@/components/text/Text'
 import { Colors, scaleFont } from '@/theme'
 
 interface CodeInputProps {
@@ -33,7 +33,6 @@ export function CodeInput({ inputSize, value, readOnly, handleTextChange }: Code
         )
       })}
       <TextInput
-        {...withoutKeyboardBar}
         ref={field}
         accessibilityLabel="验证码"
         autoComplete="sms-otp"
