@@ -24,14 +24,20 @@ const LIGHT_FROM_THE_START = `    androidx.appcompat.app.AppCompatDelegate.setDe
       androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO
     )`
 
+/** Texts name their letters (`ownLetters.android.ts`). Without this, the name would stand for two weights alone. */
+const OWN_LETTERS = `    com.facebook.react.common.assets.ReactFontManager.getInstance()
+      .addCustomFont("sans-serif", android.graphics.Typeface.DEFAULT)`
+
 /** The app is Chinese, light, upright and its texts are of one size, whatever Android is set to. */
 export const withOwnLook: ConfigPlugin = (config) => {
-  const light = withMainApplication(config, (android) => {
+  const started = withMainApplication(config, (android) => {
     const { contents } = android.modResults
-    android.modResults.contents = insertBefore(contents, /^ +loadReactNative\(this\)$/, 'light', LIGHT_FROM_THE_START)
+    const loading = /^ +loadReactNative\(this\)$/
+    const light = insertBefore(contents, loading, 'light', LIGHT_FROM_THE_START)
+    android.modResults.contents = insertBefore(light, loading, 'letters', OWN_LETTERS)
     return android
   })
-  const changed = withAndroidManifest(light, (android) => {
+  const changed = withAndroidManifest(started, (android) => {
     const activity = getMainActivityOrThrow(android.modResults).$
     const changes = new Set([...(activity['android:configChanges']?.split('|') ?? []), ...BEARABLE])
     activity['android:configChanges'] = [...changes].join('|')

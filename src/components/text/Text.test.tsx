@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native'
+import { unstable_TextAncestorContext as WithinText } from 'react-native'
 import { Text } from './Text'
 
 jest.mock('@/platform/screen', () => ({ screen: { width: 360, height: 780, pixelRatio: 3, statusBarHeight: 24 } }))
@@ -22,5 +23,20 @@ test('a text is drawn once at the size that fits the screen, whatever the system
 
 test('a size of 0 is no size', async () => {
   await render(<Text style={{ fontSize: 0, color: 'red' }}>用电</Text>)
-  expect(screen.getByText('用电')).toHaveProp('style', { color: 'red' })
+  expect(screen.getByText('用电').props.style).not.toHaveProperty('fontSize')
+})
+
+test('on Android a text names its letters, one within another has the other’s', async () => {
+  await render(
+    <>
+      <Text>红枣2503</Text>
+      <Text style={{ fontFamily: 'DIN' }}>12</Text>
+      <WithinText value={true}>
+        <Text style={{ color: 'red' }}>kWh</Text>
+      </WithinText>
+    </>,
+  )
+  expect(screen.getByText('红枣2503')).toHaveStyle({ fontFamily: 'sans-serif' })
+  expect(screen.getByText('12')).toHaveStyle({ fontFamily: 'DIN' })
+  expect(screen.getByText('kWh')).toHaveProp('style', { color: 'red' })
 })

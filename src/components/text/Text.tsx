@@ -10,6 +10,7 @@ import {
   type TextProps,
   type TextStyle,
 } from 'react-native'
+import { useOwnLetters } from '@/platform/ownLetters'
 import { useTextLimit } from '@/platform/textLimit'
 import { scaleFont, widthRate } from '@/theme/index'
 
@@ -25,7 +26,7 @@ function scaled(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
 
 /** The app's text: its size follows the width of the screen, not the system's font setting. */
 export function Text({ style, ...props }: TextProps & { ref?: Ref<TextInstance> }) {
-  return <NativeText {...props} allowFontScaling={false} style={scaled(style)} />
+  return <NativeText {...props} allowFontScaling={false} style={useOwnLetters(scaled(style))} />
 }
 
 export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<TextInputInstance> }) {
@@ -36,7 +37,7 @@ export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<Text
       inputAccessoryViewButtonLabel={props.multiline ? undefined : '完成'}
       {...useTextLimit(props)}
       allowFontScaling={false}
-      style={[styles.field, scaled(style)]}
+      style={useOwnLetters([styles.field, scaled(style)])}
     />
   )
 }
