@@ -83,10 +83,18 @@ test('a record of work is written with pictures after a failure, changed and del
       written().map(({ maintainDesc, pictureKeyList }) => [maintainDesc, pictureKeyList]),
       [['采集器进水', log.pictureKeyList.slice(1)]],
     )
+    // Who doesn't wait is led past the record as it was.
+    await page.goBack()
     await page
       .getByRole('button', { name: new RegExp(`${station.name}.*${account.name}`) })
       .first()
       .click()
+    await page.getByText('采集器进水').waitFor()
+    const [changed] = written()
+    assert.ok(changed)
+    world.logs.change(changed, { maintainDesc: '采集器受潮' })
+    await page.evaluate(() => globalThis.tavio.emit('savedLate'))
+    await page.getByText('采集器受潮').waitFor()
     await button('删除').click()
     await page.getByText('确定', { exact: true }).click()
     await button('新增运维日志').waitFor()

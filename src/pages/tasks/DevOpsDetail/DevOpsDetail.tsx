@@ -9,7 +9,9 @@ import { FootBar, FootButton } from '@/components/page/FootBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import { RetryButton } from '@/components/page/RetryButton'
 import { Text } from '@/components/text/Text'
+import { useEventCount } from '@/hooks/useEventCount'
 import { useGoBack } from '@/hooks/useGoBack'
+import { useKept } from '@/hooks/useKept'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useOnce } from '@/hooks/useOnce'
@@ -23,11 +25,12 @@ import type { StoreState } from '@/store/stores'
 import { Colors, Dimension } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
 import { conditionsFor } from '../DevOpsLog/logQuery'
+import { isGone } from '../isGone'
 import { datesOf, isRoutine, typeColor } from '../logs/logTypes'
 
 /** One record of some work. Who wrote it can change it and delete it. */
 export default function DevOpsDetail() {
-  const log = useParams<'DevOpsDetail'>()
+  const [log, late, loadLate] = useLog()
   const { id, creator, startTime, endTime, ...record } = log
   const pictureKeyList = entriesOf(log.pictureKeyList)
   const deviceSimpleInfoList = entriesOf(log.deviceSimpleInfoList)
@@ -94,14 +97,36 @@ export default function DevOpsDetail() {
       {creator && creator === user.name ? (
         <FootBar>
           <DeleteButton id={id} stationName={record.stationName} />
-          {/* The form shows the pictures that it is given. */}
-          <FootButton type="primary" loading={pictures.loading} onPress={edit}>
+          {/* The form shows what it is given, and sends that back. */}
+          <FootButton
+            type="primary"
+            loading={pictures.loading || late.loading}
+            onPress={late.error === undefined ? edit : loadLate}
+          >
             编辑
           </FootButton>
         </FootBar>
       ) : null}
     </PageContainer>
   )
+}
+
+/** All records of a station. */
+const logsAt = (stationName = '') => ({ current: 1, size: -1, queryConditions: conditionsFor(stationName) })
+
+/** The record as it was opened, and anew when the platform has taken a change after its form was left. */
+function useLog() {
+  const opened = useParams<'DevOpsDetail'>()
+  const toast = useToast()
+  const changes = useEventCount('savedLate')
+  const [late, load] = useLoad(
+    useApi().devOpsLog.getlogList,
+    changes > 0 ? { changes } : null,
+    (reason) => toast(reason, LONG),
+    () => logsAt(opened.stationName),
+  )
+  const log = useKept(entriesOf(late.data?.data?.dataList).find(({ id }) => id === opened.id)) ?? opened
+  return [log, late, load] as const
 }
 
 interface ItemProps {
@@ -126,15 +151,15 @@ const DevOpsDetailItem = ({ label, value, color, children, hideBottomLine }: Ite
   </View>
 )
 
-function DeleteButton({ id, stationName = '' }: Pick<DevOpsLogRecord, 'id' | 'stationName'>) {
+function DeleteButton({ id, stationName }: Pick<DevOpsLogRecord, 'id' | 'stationName'>) {
   const goBack = useGoBack()
   const whenInFront = useWhenInFront()
   const { devOpsLog } = useApi()
   const [, deleteLog] = useRequest(devOpsLog.deleteSceneMaintain)
   const [, getLogs] = useRequest(devOpsLog.getlogList)
   const deleteOnce = useOnce(async () => {
-    const { data } = await getLogs({ current: 1, size: -1, queryConditions: conditionsFor(stationName) })
-    return data && !entriesOf(data.dataList).some((log) => log.id === id)
+    const { data } = await getLogs(logsAt(stationName))
+    return isGone(id, data)
   })
   const [isAsking, setIsAsking] = useState(false)
   const [deleting, confirm] = useSend(async () => {

@@ -10,7 +10,6 @@ import { AboveKeyboard } from '@/components/page/AboveKeyboard'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useEvent } from '@/hooks/useEvent'
-import { useGoBack } from '@/hooks/useGoBack'
 import { useHardwareBackEffect } from '@/hooks/useHardwareBackEffect'
 import { useParams } from '@/hooks/useParams'
 import type { HeldFile } from '@/services/uploadFiles'
@@ -60,8 +59,8 @@ export default function EditDevOpsLog() {
   const change = (part: Partial<LogForm>) => setForm((last) => ({ ...last, ...part }))
   const [isChecked, setIsChecked] = useState(false)
   const pictures = usePictures(images)
-  const { saving, saved, save } = useLogSave()
-  const { leave, question } = useExit(saved)
+  const { saving, saved, save, leave } = useLogSave()
+  const { exit, question } = useExit(saved, leave)
 
   const { stationId, maintainType, startDate, endDate } = form
   const routine = isRoutine(maintainType)
@@ -70,7 +69,7 @@ export default function EditDevOpsLog() {
       title={`${isNew ? '新增' : '修改'}运维记录`}
       backgroundColor={Colors.white}
       safeAreaShown
-      onBack={leave}
+      onBack={exit}
     >
       <AboveKeyboard>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
@@ -226,15 +225,14 @@ const Outcome = ({ form: { resolved, endDate, resolvedDesc }, isChecked, onChang
 )
 
 /** Who wants to leave is asked first, unless all is saved. */
-function useExit(saved: boolean) {
-  const goBack = useGoBack()
+function useExit(saved: boolean, leave: () => void) {
   const [isAsking, setIsAsking] = useState(false)
-  const leave = useEvent(() => {
-    if (saved) goBack()
+  const exit = useEvent(() => {
+    if (saved) leave()
     else setIsAsking(true)
     return true
   })
-  useHardwareBackEffect(leave)
+  useHardwareBackEffect(exit)
   const question = (
     <Modal visible={isAsking} aria-label="提示">
       <ConfirmModel
@@ -245,12 +243,12 @@ function useExit(saved: boolean) {
         continueText="确定"
         onContinue={() => {
           setIsAsking(false)
-          goBack()
+          leave()
         }}
       />
     </Modal>
   )
-  return { leave, question }
+  return { exit, question }
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useLoading } from '@/components/dialog/useLoading'
 import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
+import { useGoBack } from '@/hooks/useGoBack'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
@@ -13,19 +14,28 @@ import { addition, change, isWhole, keptKeys, type LogForm } from './logForm'
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
-/** Sends the record with its pictures in one piece, tells how that went and leaves the form. */
+/**
+ * Sends the record with its pictures in one piece, tells how that went and leaves the form; `leave` does so for a user who
+ * doesn't wait.
+ */
 export function useLogSave() {
   const { type, id, images = [], pictureKeyList = [], from, outQuery, ...preset } = useParams<'EditDevOpsLog'>()
   const isNew = type === 'add'
   const navigation = useNavigation()
+  const goBack = useGoBack()
   const whenInFront = useWhenInFront()
   const toast = useToast()
   const [showLoading, closeLoading] = useLoading()
   const { devOpsLog } = useApi()
   const [, send] = useRequest(isNew ? devOpsLog.addSceneMaintain : devOpsLog.modifySceneMaintain)
   const [saved, setSaved] = useState(false)
+  const isSent = useRef(false)
+  const isLeft = useRef(false)
 
   const leave = () => {
+    isLeft.current = true
+    if (!isSent.current) return goBack()
+    // Whatever lies between form and list shows the record as it was.
     if (from === 'om-duveraveri') {
       events.emit('RefreshMaintainLog')
       navigation.goBack()
@@ -44,14 +54,18 @@ export function useLogSave() {
       await appendNewPictures(body, 'pictureFiles', pictures)
       const record = isNew ? addition(form) : change(form, id, keptKeys(pictureKeyList, images, pictures))
       body.append('reqJson', JSON.stringify(record))
+      isSent.current = true
       await send(body, UPLOAD)
     } finally {
       closeLoading()
     }
     setSaved(true)
     toast(isNew ? '提交成功' : '修改成功', LONG, 'success')
-    await pause(LONG)
+    if (navigation.isFocused()) {
+      await pause(LONG)
+      if (isLeft.current) return
+    }
     whenInFront(leave)
   }, LONG)
-  return { saving, saved, save }
+  return { saving, saved, save, leave }
 }
