@@ -19,13 +19,6 @@ const unanswered: readonly unknown[] = [NO_CONNECTION, TIMED_OUT, OUT_OF_ORDER, 
 /** Whether the platform has said nothing: it may have done what it was asked for. Everything else is a refusal. */
 export const isUnanswered = (failure: unknown) => unanswered.includes(failure)
 
-/** Whether the platform refuses a call, such as one for something that is gone. */
-export const isRefused = (call: Promise<unknown>) =>
-  call.then(
-    () => false,
-    (reason) => !isUnanswered(reason),
-  )
-
 /** Why something failed, in words for the user. */
 export function reasonOf(failure: unknown): string {
   if (failure === CANCELED || isForUsers(failure)) return failure as string

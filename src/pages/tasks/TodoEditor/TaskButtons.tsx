@@ -15,9 +15,10 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
-import { isRefused } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { choosesObjects, isMadeOfAlarms, isMadeOfWarning, type SetTaskForm, type TaskFormState } from '../form/taskForm'
+import { isGone } from '../isGone'
+import { conditionsOf, tasksIn } from '../OmTasks/taskQuery'
 import { checkRules } from './checkRules'
 import type { TaskPart } from './taskPart'
 import { useTaskSave } from './useTaskSave'
@@ -63,7 +64,7 @@ export function TaskButtons({ form, setForm, part }: Props) {
 
   return (
     <FootBar>
-      {part.deletes ? <DeleteButton taskId={form.id} disabled={saving} /> : null}
+      {part.deletes ? <DeleteButton task={form} disabled={saving} /> : null}
       {!savePermission || checkPermission(savePermission) ? (
         <FootButton type="primary" loading={saving} onPress={press}>
           {uploaded === undefined ? part.button : `图片已上传${Math.floor(100 * uploaded)}%`}
@@ -74,18 +75,27 @@ export function TaskButtons({ form, setForm, part }: Props) {
   )
 }
 
-function DeleteButton({ taskId, disabled }: { taskId: TaskFormState['id']; disabled: boolean }) {
+interface DeleteProps {
+  task: TaskFormState
+  disabled: boolean
+}
+
+function DeleteButton({ task: { id, taskType }, disabled }: DeleteProps) {
   const toast = useToast()
   const navigation = useNavigation()
   const whenInFront = useWhenInFront()
   const { maintainTask } = useApi()
   const [, deleteTask] = useRequest(maintainTask.delete)
-  const [, fetchTask] = useRequest(maintainTask.showDetail)
-  const deleteOnce = useOnce(async () => isRefused(fetchTask({ taskId })))
+  const [, getTasks] = useRequest(maintainTask.index)
+  const deleteOnce = useOnce(async () => {
+    const queryConditions = conditionsOf({ ...tasksIn([]), taskType: [Number(taskType)] })
+    const { data } = await getTasks({ current: 1, size: -1, orders: [], queryConditions })
+    return isGone(id, data)
+  })
   const [isAsking, setIsAsking] = useState(false)
   const close = () => setIsAsking(false)
   const [deleting, confirm] = useSend(async () => {
-    await deleteOnce(() => deleteTask({ taskId }))
+    await deleteOnce(() => deleteTask({ taskId: id }))
     close()
     toast('删除成功', SHORT)
     whenInFront(navigation.goBack)
