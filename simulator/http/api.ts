@@ -53,11 +53,12 @@ export class Api {
 
     const result = { code: codes.ok, errorMsg: '', data: undefined as unknown }
     try {
-      const disturbance = await this.faults.meet(url.pathname)
+      const address = `${method} ${url.pathname}`
+      const disturbance = await this.faults.meet(address)
       if (breaksOff(response, disturbance)) return
 
       const route = find(method, url.pathname)
-      if (!route) throw this.unknown(`${method} ${url.pathname}`)
+      if (!route) throw this.unknown(address)
       const account = this.sessions.whose(String(headers['access-token'] ?? ''))
       if (!account && !route.open) throw sessionEnded()
       const { world, sessions } = this
@@ -68,7 +69,7 @@ export class Api {
       const unknown = call.unknown().filter((name) => name in sent && !route.ignores.includes(name))
       if (unknown.length > 0) throw this.unread(url.pathname, unknown)
       if (disturbance.spoil) result.data = disturbance.spoil(result.data, url.pathname)
-      if (breaksOff(response, await this.faults.meet(url.pathname, true), true)) return
+      if (breaksOff(response, await this.faults.meet(address, true), true)) return
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(error)
       result.code = error instanceof Refusal ? error.code : codes.broken

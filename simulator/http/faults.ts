@@ -4,7 +4,7 @@ import type { Sessions } from './sessions'
 
 /** What goes wrong. Several may come together, such as a slow answer that then fails. */
 export interface Fault {
-  /** A part of the path of the calls that it meets; without it every call of the API. */
+  /** A part of method and path of the calls that it meets, such as "PUT /api"; without it every call of the API. */
   path?: string
   /** How many calls it meets; without it all, until it is lifted. */
   times?: number
@@ -52,9 +52,9 @@ export class Faults {
   }
 
   /** Lets a call meet its faults before or after the work: waits, refuses it, or tells the server how to break off. */
-  async meet(path: string, afterWork = false): Promise<Disturbance> {
+  async meet(address: string, afterWork = false): Promise<Disturbance> {
     const faults = this.active.filter(
-      (fault) => path.includes(fault.path ?? '') && (fault.afterWork ?? false) === afterWork,
+      (fault) => address.includes(fault.path ?? '') && (fault.afterWork ?? false) === afterWork,
     )
     for (const fault of faults) {
       if (fault.times === undefined) continue

@@ -136,7 +136,13 @@ test('a task whose answer is lost is sent again only by who wants that, and its 
   const [station] = world.stationsOf(account)
   assert.ok(station)
   const created = () => world.tasks.of([station], world.clock.now() - 60_000)
-  const loseAnswer = () => simulator.faults.add({ path: '/v1/maintain_task', cut: true, afterWork: true, times: 1 })
+  const loseAnswer = (method: string) =>
+    simulator.faults.add({
+      path: `${method} /api/varn-tavio-app/v1/maintain_task`,
+      cut: true,
+      afterWork: true,
+      times: 1,
+    })
   const uncertain = page.getByRole('alert').getByText('未收到平台答复，可能已提交成功')
   try {
     await app.login('partner')
@@ -149,7 +155,7 @@ test('a task whose answer is lost is sent again only by who wants that, and its 
     await button('确认').click()
     await page.getByRole('alert').getByText('网络不给力').waitFor()
     await page.context().setOffline(false)
-    loseAnswer()
+    loseAnswer('POST')
     await button('确认').click()
     await uncertain.waitFor()
     await button('确认').click()
@@ -164,7 +170,7 @@ test('a task whose answer is lost is sent again only by who wants that, and its 
     assert.ok(task)
     await app.open('TodoEditor', { taskId: task.id, editType: 'edit' })
     await button('接收').waitFor()
-    loseAnswer()
+    loseAnswer('PUT')
     await button('接收').click()
     await page.getByText('任务已接收').waitFor()
     const received = created().find(({ id }) => id === task.id)
@@ -174,8 +180,83 @@ test('a task whose answer is lost is sent again only by who wants that, and its 
     await page.getByLabel('处理人备注').fill('已处理')
     world.tasks.update(account, received, {})
     await button('完成').click()
-    await page.getByText('任务已完成，不能修改').waitFor()
-    assert.equal(await page.getByLabel('处理人备注').inputValue(), '已处理', 'what was refused is still there')
+    await page.getByText('任务已有更新，请核对后再提交').waitFor()
+    await page.getByText('已完成').waitFor()
+    assert.equal(await page.getByLabel('处理人备注').inputValue(), '已处理', 'what was not taken is still there')
+  } finally {
+    await app.close()
+  }
+})
+
+test('a form that others have overtaken sends nothing, and says what has become of the task', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const { world } = simulator
+  const { button } = hands(app)
+  const [account, colleague] = ['13800000001', '13800000002'].map((phone) => world.people.byPhone(phone))
+  assert.ok(account && colleague)
+  const stations = world.stationsOf(account)
+  const system = stations.find((station) => world.stationsOf(colleague).includes(station))?.systems[0]
+  assert.ok(system)
+  const endpoint = '/api/varn-tavio-app/v1/maintain_task'
+  const taskFor = (processor: typeof account) =>
+    world.tasks.create(processor === account ? colleague : account, system, {
+      taskType: 70,
+      importanceLevel: 10,
+      processUserId: processor.id,
+    })
+  const now = (id: string) => world.tasks.find(id, stations) ?? assert.fail('The task is gone')
+  const openTask = ({ id }: { id: string }) => app.open('TodoEditor', { taskId: id, editType: 'edit' })
+  const isTold = page.getByText('任务已有更新，请核对后再提交')
+  try {
+    await app.login('owner')
+    const handedOn = taskFor(account)
+    await openTask(handedOn)
+    await button('接收').waitFor()
+    world.tasks.update(colleague, handedOn, { processUserId: colleague.id, initiateRemark: '先断电！' })
+    await button('接收').click()
+    await isTold.waitFor()
+    await page.getByRole('textbox').getByText('先断电！').waitFor()
+    assert.deepEqual([now(handedOn.id).processUserId, now(handedOn.id).initiateRemark], [colleague.id, '先断电！'])
+    await isTold.waitFor({ state: 'detached' })
+    await page.goBack()
+
+    const received = taskFor(account)
+    await openTask(received)
+    await button('接收').waitFor()
+    world.tasks.update(account, received, {})
+    await button('接收').click()
+    await isTold.waitFor()
+    assert.equal(now(received.id).status, 40)
+
+    // It is completed, but neither the answer nor the look after it arrives.
+    await page.getByLabel('处理人备注').fill('已更换风扇')
+    simulator.faults.add({ path: `PUT ${endpoint}`, cut: true, afterWork: true, times: 1 })
+    simulator.faults.add({ path: `PUT ${endpoint}`, delay: 500, times: 1 })
+    const sent = page.waitForRequest((request) => request.method() === 'PUT')
+    await button('完成').click()
+    await sent
+    const heal = simulator.faults.add({ path: `GET ${endpoint}`, status: 502 })
+    await page.getByText('未收到平台答复').waitFor()
+    heal()
+    await page.getByLabel('处理人备注').fill('已更换两个风扇')
+    await button('完成').click()
+    await button('再次提交').click()
+    await page.getByText('任务已完成，本次修改未生效').waitFor()
+    assert.equal(now(received.id).processRemark, '已更换风扇')
+
+    const asked = taskFor(colleague)
+    await openTask(asked)
+    await button('删除').click()
+    simulator.faults.add({ path: `DELETE ${endpoint}`, status: 502, times: 1 })
+    simulator.faults.add({ path: `${endpoint}/`, code: 'B0001', errorMsg: '系统繁忙' })
+    await button('确认删除').click()
+    await page.getByText('服务异常').waitFor()
+    simulator.faults.clear()
+    simulator.faults.add({ path: `DELETE ${endpoint}`, cut: true, afterWork: true, times: 1 })
+    await button('确认删除').click()
+    await page.getByText('删除成功').waitFor()
+    assert.equal(world.tasks.find(asked.id, stations), undefined)
   } finally {
     await app.close()
   }

@@ -15,12 +15,14 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
+import { isUnanswered } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { choosesObjects, isMadeOfAlarms, isMadeOfWarning, type SetTaskForm, type TaskFormState } from '../form/taskForm'
 import { isGone } from '../isGone'
 import { conditionsOf, tasksIn } from '../OmTasks/taskQuery'
 import { checkRules } from './checkRules'
 import type { TaskPart } from './taskPart'
+import { type StoredTask, useStoredTask } from './useStoredTask'
 import { useTaskSave } from './useTaskSave'
 
 interface Props {
@@ -34,7 +36,8 @@ export function TaskButtons({ form, setForm, part }: Props) {
   const { isProcessing = false, isStation } = useParams<'TodoEditor'>()
   const { savePermission, typesNeedingObjects, hasTypedRecords } = useWorkspace().tasks.editor
   const toast = useToast()
-  const { saving, uploaded, save } = useTaskSave(form, setForm)
+  const stored = useStoredTask(form, setForm)
+  const { saving, uploaded, save } = useTaskSave(form, setForm, stored)
   const [question, setQuestion] = useState<ReactNode>(null)
 
   const press = () => {
@@ -64,7 +67,7 @@ export function TaskButtons({ form, setForm, part }: Props) {
 
   return (
     <FootBar>
-      {part.deletes ? <DeleteButton task={form} disabled={saving} /> : null}
+      {part.deletes ? <DeleteButton task={form} stored={stored} disabled={saving} /> : null}
       {!savePermission || checkPermission(savePermission) ? (
         <FootButton type="primary" loading={saving} onPress={press}>
           {uploaded === undefined ? part.button : `图片已上传${Math.floor(100 * uploaded)}%`}
@@ -77,10 +80,11 @@ export function TaskButtons({ form, setForm, part }: Props) {
 
 interface DeleteProps {
   task: TaskFormState
+  stored: StoredTask
   disabled: boolean
 }
 
-function DeleteButton({ task: { id, taskType }, disabled }: DeleteProps) {
+function DeleteButton({ task: { id, taskType }, stored, disabled }: DeleteProps) {
   const toast = useToast()
   const navigation = useNavigation()
   const whenInFront = useWhenInFront()
@@ -95,7 +99,10 @@ function DeleteButton({ task: { id, taskType }, disabled }: DeleteProps) {
   const [isAsking, setIsAsking] = useState(false)
   const close = () => setIsAsking(false)
   const [deleting, confirm] = useSend(async () => {
-    await deleteOnce(() => deleteTask({ taskId: id }))
+    await deleteOnce(() => deleteTask({ taskId: id })).catch((reason) => {
+      if (!isUnanswered(reason)) void stored.loadAnew()
+      throw reason
+    })
     close()
     toast('删除成功', SHORT)
     whenInFront(navigation.goBack)

@@ -129,7 +129,9 @@ export function TaskForm({ opened }: { opened: TaskFormState }) {
           />
         )}
         {retryFigures ? <RetryButton onPress={retryFigures} style={styles.retry} /> : null}
-        {part.completes || isDailyReport ? <ProcessorRecord value={form} onChange={writeAt} /> : null}
+        {part.completes || form.keepsRecord || isDailyReport ? (
+          <ProcessorRecord value={form} onChange={writeAt} />
+        ) : null}
       </ScrollView>
       <TaskButtons form={form} setForm={setForm} part={part} />
     </AboveKeyboard>

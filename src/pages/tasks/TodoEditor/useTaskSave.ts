@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { underLoading } from '@/components/dialog/useLoading'
-import { SHORT, useToast } from '@/components/dialog/useToast'
+import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { useCurrentLocation } from '@/hooks/useCurrentLocation'
 import { useOnce } from '@/hooks/useOnce'
 import { useSend } from '@/hooks/useSend'
@@ -10,11 +10,14 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { taskStatus } from '@/utils/codes/taskStatus'
 import { events } from '@/utils/events'
+import { isUnanswered } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { type SetTaskForm, type TaskFormState, withFreshPictures } from '../form/taskForm'
 import { recordOf } from '../records/recordOf'
+import { isSameId } from './changes'
 import { createBody, updateBody } from './taskBodies'
 import { partIn } from './taskPart'
+import type { StoredTask } from './useStoredTask'
 import { useTaskUpload } from './useTaskUpload'
 
 /** Where the phone is, as "longitude,latitude"; nothing when it can't or may not tell. */
@@ -28,14 +31,16 @@ async function getLocationId(locate: ReturnType<typeof useCurrentLocation>) {
   }
 }
 
+const CHANGED = '任务已有更新，请核对后再提交'
+
 /** What a processor can do once his last step is taken. */
 const nextButtons = { 接收: '完成', 完成: '确认', 确认: undefined } as const
 
 /**
- * Sends the form and leaves the page; whatever goes wrong, the form stays as it is. Answers whether that is under way,
- * how far its pictures are, and the function that begins it.
+ * Sends the form and leaves the page; whatever goes wrong, the user keeps what he has written. Answers whether that is
+ * under way, how far its pictures are, and the function that begins it.
  */
-export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
+export function useTaskSave(form: TaskFormState, setForm: SetTaskForm, stored: StoredTask) {
   const navigation = useNavigation()
   const whenInFront = useWhenInFront()
   const toast = useToast()
@@ -43,16 +48,15 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
   const { maintainTask } = useApi()
   const [, create] = useRequest(maintainTask.maintainTask)
   const [, update] = useRequest(maintainTask.maintainTaskPut)
-  const [, fetchTask] = useRequest(maintainTask.showDetail)
   const [upload, uploaded] = useTaskUpload()
   const locate = useCurrentLocation()
 
   const { button, completes } = partIn(form)
   // Nothing names what a processor does with a task: sent again, it would be the next step.
   const moveOn = useOnce(async () => {
-    const { data } = await fetchTask({ taskId: form.id })
-    const now = partIn({ ...form, taskStatus: data?.taskStatus }).button
-    return data?.processUserId === form.processUserId && now === nextButtons[button]
+    const task = await stored.load()
+    const now = partIn({ ...form, taskStatus: task?.taskStatus }).button
+    return isSameId(task?.processUserId, form.processUserId) && now === nextButtons[button]
   })
 
   /** The addresses of stored pictures end after a while: the next try finds them at new ones. */
@@ -60,8 +64,8 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
     try {
       return await upload(files)
     } catch (reason) {
-      await fetchTask({ taskId: form.id }).then(
-        ({ data }) => setForm((last) => withFreshPictures(last, data)),
+      await stored.load().then(
+        (task) => setForm((last) => withFreshPictures(last, task)),
         (error) => console.log('The pictures keep their addresses:', error),
       )
       throw reason
@@ -85,7 +89,18 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
         (await recordOf(form, uploadOrRenew, rules.hasTypedRecords))),
     }
     const body = { ...updateBody(form, rules), ...files, locationId: await locationId() }
-    await moveOn(() => update(body))
+    // Only now: pictures may have taken minutes.
+    const task = await stored.load()
+    await moveOn(async () => {
+      if (task && stored.takeChanges(task)) throw CHANGED
+      stored.noteSent()
+      try {
+        return await update(body)
+      } catch (reason) {
+        if (!isUnanswered(reason)) void stored.loadAnew()
+        throw reason
+      }
+    })
     if (isProcessor && form.taskStatus === taskStatus.pending) return '任务已接收'
     return completes ? '任务已完成' : '操作成功'
   }
@@ -94,7 +109,9 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm) {
     async () => {
       const done = await underLoading(send())
       if (!rules.hasTypedRecords) events.emit('RefreshMaintainLog')
-      toast(done, SHORT, 'success')
+      // What an earlier try has brought about is as it was sent then.
+      if (form.id !== undefined && stored.isEdited()) toast(`${done}，本次修改未生效`, LONG, 'warning')
+      else toast(done, SHORT, 'success')
       whenInFront(navigation.goBack)
     },
     SHORT,

@@ -16,7 +16,9 @@ interface Props {
 
 /** Who is to do the work. In a task that is there already, another choice hands it on. */
 export function ProcessUserPicker({ resultData, setResultData, stationId }: Props) {
-  const [opened] = useState(resultData)
+  const [opened, setOpened] = useState(resultData)
+  // The platform alone names the processor: somebody else has handed the task on.
+  if (resultData.processUserName !== opened.processUserName) setOpened(resultData)
   /** Kept through a change of the station where he works at both. */
   const [wanted, setWanted] = useState<Id>(resultData.processUserId)
   const [{ data, error }, load] = useLoad(useApi().todo.processUsers, stationId ? { stationId } : null, useWarning())

@@ -39,6 +39,8 @@ export interface TaskFormState extends Partial<Loaded>, RecordContents {
   /** The alarms of which the task is made. */
   conversionAlarm?: readonly TaskAlarm[]
   maintainTaskDeviceInfos?: EnteredDevice[]
+  /** The viewer was to complete the task, but others were faster: what he has written stays in view. */
+  keepsRecord?: boolean
 }
 
 export type SetTaskForm = Dispatch<SetStateAction<TaskFormState>>
@@ -97,9 +99,13 @@ export const isInitiators = ({ loginUserId, initiateUserId, taskStatus: status }
 export const isOfStation = ({ deviceAlarmInfoList }: TaskFormState, isStation = false) =>
   isStation || deviceAlarmInfoList?.[0]?.messageDisplayType === WRAN_TYPES.STATION
 
-/** Whether the viewer can choose what the task is about. Early warnings and alarms of devices stand. */
+/** Whether nobody can choose what the task is about: early warnings and alarms of devices stand. */
+export const hasFixedObjects = (form: TaskFormState, isStation?: boolean) =>
+  isMadeOfWarning(form) || (isMadeOfAlarms(form) && !isOfStation(form, isStation))
+
+/** Whether the viewer can choose what the task is about. */
 export const choosesObjects = (form: TaskFormState, isStation?: boolean) =>
-  isInitiators(form) && !isMadeOfWarning(form) && (!isMadeOfAlarms(form) || isOfStation(form, isStation))
+  isInitiators(form) && !hasFixedObjects(form, isStation)
 
 export const newTask: TaskFormState = {
   taskType: '',

@@ -1,0 +1,80 @@
+import type { MaintainTask } from '@/services/endpoints/tasks.records'
+import { devicesChosen, formOf, type TaskFormState } from '../form/taskForm'
+import { isChanged, renewed } from './changes'
+
+const ME = 2
+const OTHER = 3
+
+/** Somebody else has asked the viewer for it. */
+const task: MaintainTask = {
+  id: 7,
+  taskType: 10,
+  taskStatus: 30,
+  importanceLevel: 30,
+  detailedSource: 10,
+  stationId: 's',
+  stationName: '一号系统',
+  loginUserId: ME,
+  initiateUserId: 1,
+  initiateRemark: '请带备件',
+  initiateFiles: [{ url: 'https://files.example/a.jpg?sign=1' }],
+  processUserId: ME,
+  deviceInfoList: [{ deviceId: 'a' }, { deviceId: 'b' }],
+}
+const opened = formOf(task)
+const handingOn: TaskFormState = { ...opened, processUserId: OTHER }
+
+test.each<[string, boolean, Partial<MaintainTask>, Partial<TaskFormState>?, TaskFormState[]?]>([
+  ['is as it was', false, {}],
+  ['has become overdue', false, { taskStatus: 10 }],
+  [
+    'is told in other words',
+    false,
+    {
+      importanceLevel: '30' as never,
+      processUserId: String(ME),
+      processRemark: '',
+      plannedCompletionTimeType: null as never,
+      maintainTaskDeviceInfos: null as never,
+      deviceInfoList: [{ deviceId: 'b' }, { deviceId: 'a' }],
+      initiateFiles: [{ url: 'https://files.example/a.jpg?sign=2' }],
+    },
+  ],
+  ['was received elsewhere', true, { taskStatus: 40 }],
+  ['was handed on', true, { processUserId: OTHER }],
+  ['has another remark', true, { initiateRemark: '先断电！' }],
+  ['has another importance', true, { importanceLevel: 40 }],
+  ['has other objects', true, { deviceInfoList: [{ deviceId: 'a' }] }],
+  ['is written by the viewer alone', false, {}, { importanceLevel: 40, processRemark: '已处理' }],
+  ['was handed on by this form', false, { processUserId: OTHER }, handingOn, [handingOn]],
+  [
+    'was handed on by it while it was worked on',
+    false,
+    { processUserId: OTHER, taskStatus: 10 },
+    handingOn,
+    [handingOn],
+  ],
+  ['was changed by it, and by others, too', true, { processUserId: OTHER, initiateRemark: '' }, handingOn, [handingOn]],
+])('a task that %s: changed by others %s', (_, expected, change, written = {}, sent = []) => {
+  const now = formOf({ ...task, ...change })
+  expect(isChanged(now, { ...opened, ...written }, [opened, ...sent])).toBe(expected)
+})
+
+test('a form that is loaded anew keeps what its user has written, but takes no task back', () => {
+  const working = formOf({ ...task, taskStatus: 40 })
+  const picture = { uri: 'file:///new.jpg' }
+  const form = { ...working, processRemark: '已处理', processFiles: [picture], importanceLevel: 10 }
+  const change = { taskStatus: 40, importanceLevel: 40, initiateRemark: '先断电！' }
+  const next = renewed(form, working, formOf({ ...task, ...change }))
+  expect(next).toMatchObject({ ...change, processRemark: '已处理', processFiles: [picture], importanceLevel: 10 })
+  expect(next).not.toHaveProperty('keepsRecord')
+
+  const mine = { ...form, processUserId: 4, ...devicesChosen('s', ['b']) }
+  const handedOn = renewed(mine, working, formOf({ ...task, processUserId: OTHER }))
+  expect(handedOn).toMatchObject({ processUserId: OTHER, taskStatus: 30, ...devicesChosen('s', ['b']) })
+  expect(renewed(form, working, formOf({ ...task, taskStatus: 50 }))).toMatchObject({
+    taskStatus: 50,
+    processRemark: '已处理',
+    keepsRecord: true,
+  })
+})

@@ -1,0 +1,64 @@
+import { chosenAlarms, chosenDevices, hasFixedObjects, type TaskFormState } from '../form/taskForm'
+import { reportFields, sentReport } from '../records/dailyReport'
+import { partIn, stageOf } from './taskPart'
+
+/** The platform may send a number as a text, and nothing in several ways. */
+const textOf = (value: unknown) => String(value ?? '').trim()
+
+/** The order of a list may differ with each answer. */
+const listed = (values: readonly unknown[]) => values.map(textOf).sort().join()
+
+export const isSameId = (one: unknown, other: unknown) => textOf(one) === textOf(other)
+
+/** All that an update writes over, but for pictures: each side sends only its own. */
+function contentOf(form: TaskFormState): string[] {
+  const report = sentReport(form.maintainDailyReportContent)?.pvReportContent
+  return [
+    form.processUserId,
+    form.importanceLevel,
+    form.plannedCompletionTimeType,
+    form.initiateRemark,
+    form.processRemark,
+    // An alarm that is over may leave the task by itself.
+    hasFixedObjects(form) || listed([...chosenDevices(form), ...chosenAlarms(form)]),
+    listed((form.maintainTaskDeviceInfos ?? []).map(({ deviceName }) => deviceName)),
+    ...reportFields.filter(({ isEntered }) => isEntered).map(({ key }) => report?.[key]),
+  ].map(textOf)
+}
+
+/**
+ * Whether somebody has changed the task since it was opened. What this form has sent itself is no such change, though the
+ * answer was lost.
+ */
+export function isChanged(
+  now: TaskFormState,
+  form: TaskFormState,
+  [opened, ...sent]: readonly [TaskFormState, ...TaskFormState[]],
+): boolean {
+  const known = [opened, ...sent].map(contentOf)
+  if (!contentOf(now).every((text, place) => known.some((content) => content[place] === text))) return true
+  // Whoever is given a task has to receive it again. To the next step of the viewer himself its stage always matters.
+  const isHandedOn = partIn(form).button === '确认' && !isSameId(now.processUserId, opened.processUserId)
+  return stageOf(now.taskStatus) !== stageOf(opened.taskStatus) && !isHandedOn
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** The present values, but where the user has written something over the former ones. */
+function merged(written: unknown, opened: unknown, now: unknown): unknown {
+  if (written === opened) return now
+  if (!isRecord(written) || !isRecord(opened) || !isRecord(now)) return written
+  const keys = new Set([...Object.keys(written), ...Object.keys(now)])
+  return Object.fromEntries([...keys].map((key) => [key, merged(written[key], opened[key], now[key])]))
+}
+
+/** The form with the task as it is now, and with what the user has written himself. */
+export function renewed(form: TaskFormState, opened: TaskFormState, now: TaskFormState): TaskFormState {
+  if (form === opened) return now
+  const next = merged(form, opened, now) as TaskFormState
+  // What others have handed on is not taken back by a choice made before.
+  if (!isSameId(now.processUserId, opened.processUserId)) next.processUserId = now.processUserId
+  if (partIn(form).completes && !partIn(next).completes) next.keepsRecord = true
+  return next
+}
