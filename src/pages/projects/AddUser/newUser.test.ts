@@ -15,7 +15,12 @@ test.each<[number, Partial<UserForm>, object | undefined]>([
 })
 
 test.each(['138 0000 0001', '+86 138 0000 0001', '1380000000123'])('a phone takes %j', (text) => {
-  expect(entryIn('phone', text)).toBe('13800000001')
+  expect(entryIn('phone', text, '')).toBe('13800000001')
+})
+
+test('a digit too many pushes none out of a phone number', () => {
+  expect(entryIn('phone', '138500000001', '13800000001')).toBe('13800000001')
+  expect(entryIn('phone', '139 0000 0002', '13800000001')).toBe('13900000002')
 })
 
 test('too short a text is not sent', () => {

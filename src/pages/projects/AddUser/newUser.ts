@@ -29,9 +29,15 @@ export const fieldLooks: Readonly<Record<UserField, FieldLook>> = {
 
 const PHONE_LENGTH = 11
 
-/** What a field takes of a text. A field with a `maxLength` would cut a pasted number before its blanks are gone. */
-export const entryIn = (field: UserField, text: string) =>
-  field === 'phone' ? cleanPhone(text).slice(0, PHONE_LENGTH) : text
+/**
+ * What stands in a field once a text was written there. With a `maxLength` it would cut a pasted number before its blanks
+ * are gone. One digit too many is refused: it would push out the last.
+ */
+export function entryIn(field: UserField, text: string, before: string) {
+  if (field !== 'phone') return text
+  const phone = cleanPhone(text)
+  return phone.length > PHONE_LENGTH && before.length === PHONE_LENGTH ? before : phone.slice(0, PHONE_LENGTH)
+}
 
 interface FieldRule {
   shortest: number

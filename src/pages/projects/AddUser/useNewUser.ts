@@ -83,7 +83,7 @@ export function useNewUser() {
       setFaults({ ...faults, phone: undefined, tenant: undefined })
     },
     write(field: UserField, text: string) {
-      setForm({ ...form, [field]: entryIn(field, text) })
+      setForm({ ...form, [field]: entryIn(field, text, form[field]) })
       setFaults({ ...faults, [field]: undefined })
     },
     chooseTenant(choice: Tenant) {
