@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native'
+import { isUncertain } from '@/utils/failures'
 import { useOnce } from './useOnce'
 
 const LOST = '网络不给力，请稍后重试…'
@@ -50,6 +51,13 @@ test('a refusal is a success where a lost call of before has arrived meanwhile',
     throw '已处理'
   })
   await expect(once()).resolves.toBe('found')
+})
+
+test('after a call that has never left the phone, a refusal is one', async () => {
+  const send = jest.fn().mockRejectedValueOnce(LOST).mockRejectedValueOnce('该公司已存在')
+  const { result } = await renderHook(() => useOnce(async () => 'another of that name', isUncertain))
+  await expect(result.current(send)).rejects.toBe(LOST)
+  await expect(result.current(send)).rejects.toBe('该公司已存在')
 })
 
 test('once the outcome of a lost call is known, the next one is sent', async () => {

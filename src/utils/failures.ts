@@ -19,6 +19,9 @@ const unanswered: readonly unknown[] = [NO_CONNECTION, TIMED_OUT, OUT_OF_ORDER, 
 /** Whether the platform has said nothing: it may have done what it was asked for. Everything else is a refusal. */
 export const isUnanswered = (failure: unknown) => unanswered.includes(failure)
 
+/** The same of a call that adds something: it tells apart what has never left the phone. */
+export const isUncertain = (failure: unknown) => failure === UNCERTAIN
+
 /** Why something failed, in words for the user. */
 export function reasonOf(failure: unknown): string {
   if (failure === CANCELED || isForUsers(failure)) return failure as string

@@ -103,12 +103,40 @@ test('anybody else adds users to his own company', async () => {
     assert.ok(!(await tenant.isEditable()))
     await press('下一步')
 
+    // He is added, yet neither the answer nor the look whether he is there comes back.
+    simulator.faults.add({ path: 'user_tenant/user', cut: true, afterWork: true, times: 1 })
+    const findAgain = simulator.faults.add({ path: 'exist/user_info', errorMsg: '系统繁忙' })
+    await press('确定')
+    await page.getByText('未收到平台答复，可能已提交成功').waitFor()
+    findAgain()
+    for (const _step of ['tenant', 'name', 'phone']) await press('上一步')
+    await phone.fill('13700000002')
+    await press('下一步')
+    await username.fill('hexinxin')
+    await press('下一步')
+    await press('下一步')
+    await press('确定')
+    await page.getByText('再次提交').click()
+    await page.getByText('上次提交的用户已新增，本次修改未生效').waitFor()
+    assert.ok(simulator.world.people.byPhone('13700000001'))
+    assert.ok(!simulator.world.people.byPhone('13700000002'), 'nobody is there twice')
+
+    await press('继续新增')
+    await phone.fill('13700000003')
+    await press('下一步')
+    await name.fill('何欣')
+    await username.fill('hexinxin')
+    await press('下一步')
+    await press('下一步')
     simulator.faults.add({ path: 'user_tenant/user', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
     await press('确定')
     await page.getByText('操作失败').waitFor()
     await press('我知道了')
     await page.getByText('资产台账').waitFor()
-    assert.deepEqual(app.errors, [])
+    assert.deepEqual(
+      app.errors.filter((error) => !error.includes('ERR_INCOMPLETE')),
+      [],
+    )
   } finally {
     await app.close()
   }

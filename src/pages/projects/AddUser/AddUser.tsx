@@ -14,7 +14,7 @@ import { keyboard } from '@/platform/keyboard'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
-import { reasonOf, UNCERTAIN } from '@/utils/failures'
+import { isUncertain, reasonOf } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { CreationNotice, type Outcome } from './CreationNotice'
 import { NewUserPreview } from './NewUserPreview'
@@ -40,9 +40,9 @@ export default function AddUser() {
   const sent = useRef(record)
   // His number was free before.
   const createOnce = useOnce(async () => {
-    const { phone, name, username } = record
+    const { phone, name, username } = sent.current
     return 'phone' in refusedIn((await checkUser({ phone, name, username })).data?.dataList)
-  })
+  }, isUncertain)
   const [adding, add] = useSend(async () => {
     const send = () => {
       sent.current = record
@@ -56,7 +56,7 @@ export default function AddUser() {
       setOutcome({ record: sent.current })
     } catch (reason) {
       // Whether he is there is open: that is no outcome yet.
-      if (leaving.aborted || reason === UNCERTAIN) throw reason
+      if (leaving.aborted || isUncertain(reason)) throw reason
       setOutcome({ failure: reasonOf(reason) })
     }
   }, LONG)

@@ -15,6 +15,7 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
+import { isUncertain } from '@/utils/failures'
 import { companyQuery } from '../companyQuery'
 import { Field } from '../Field'
 import { EMPTY_TENANT, faultIn, tenantFields, tenantRequest } from './tenantForm'
@@ -41,7 +42,7 @@ export default function TenantCreate() {
     const { data } = await findCompanies({ ...companyQuery, query: sent.current.name })
     const company = entriesOf(data?.dataList).find(({ name }) => name === sent.current.name)
     return company && { data: { tenantId: company.id } }
-  })
+  }, isUncertain)
   const [sending, create] = useSend(async () => {
     const fault = faultIn(form)
     if (fault) return toast(fault, SHORT)
