@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useLoad } from '@/hooks/useLoad'
@@ -29,7 +30,7 @@ export interface FileUpLoadParams {
 /** A document of a construction project: its files are looked at, delivered and delivered again. */
 export default function FileUpLoad() {
   const params = useParams<'fileUpLoad'>()
-  const [sent] = useState(() => latestPublication(params.id))
+  const [sent] = useState(() => latestPublication(params))
   return sent ? <SentDocument sent={sent} /> : <Document {...params} />
 }
 
@@ -45,7 +46,7 @@ function SentDocument({ sent }: { sent: Promise<unknown> }) {
     <Document {...document} isEdit={!document.status} />
   ) : (
     <PageContainer title="项目资料上传" backgroundColor={Colors.white}>
-      <LoadState request={request} onRetry={load} />
+      {request.data ? <Empty /> : <LoadState request={request} onRetry={load} />}
     </PageContainer>
   )
 }
@@ -53,7 +54,7 @@ function SentDocument({ sent }: { sent: Promise<unknown> }) {
 type DocumentProps = Partial<Pick<FileUpLoadParams, 'fileKeys' | 'businessDate' | 'userName'>> &
   Pick<FileUpLoadParams, 'isEdit'>
 
-function Document({ isEdit, fileKeys, businessDate = '', userName = '' }: DocumentProps) {
+function Document({ isEdit, fileKeys, businessDate, userName }: DocumentProps) {
   const [published, publish] = useState<StoredDocument>()
   const [lookup, load] = useLoad(useApi().processControl.fileUrl, isEdit ? null : { codes: entriesOf(fileKeys) })
 
@@ -63,7 +64,8 @@ function Document({ isEdit, fileKeys, businessDate = '', userName = '' }: Docume
         <LoadState request={lookup} onRetry={load} />
       </PageContainer>
     )
-  const stored = published ?? { businessDate, userName, files: entriesOf(lookup.data?.data?.dataList) }
+  const files = entriesOf(lookup.data?.data?.dataList)
+  const stored = published ?? { businessDate: businessDate ?? '', userName: userName ?? '', files }
   return (
     <DocumentForm
       // What the platform has made of a publication takes the place of the form.

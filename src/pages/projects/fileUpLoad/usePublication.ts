@@ -16,10 +16,13 @@ import { useWorkspace } from '@/workspace/useWorkspace'
 import { documentIn } from '../projectFiles'
 import { hasArrived, isSame, type Publication, publishDocument } from './publishDocument'
 
-/** What was sent last of each document; it settles with the answer. */
-const latest = new Map<Publication['id'], Promise<unknown>>()
+type DocumentPlace = Pick<Publication, 'stationId' | 'id'>
 
-export const latestPublication = (id: Publication['id']) => latest.get(id)
+/** What was sent last of each document; it settles with the answer. */
+const latest = new Map<string, Promise<unknown>>()
+const keyOf = ({ stationId, id }: DocumentPlace) => `${stationId}/${id}`
+
+export const latestPublication = (document: DocumentPlace) => latest.get(keyOf(document))
 
 /** Publishes a document and tells how that went, and whoever has left the form meanwhile finds it in the list. */
 export function usePublication(onSuccess: (answer: PublishedDocument | undefined, businessDate: string) => void) {
@@ -37,7 +40,7 @@ export function usePublication(onSuccess: (answer: PublishedDocument | undefined
       lost.current = undefined
       const answer = publishDocument(workspace, token, publication, leaving)
       latest.set(
-        publication.id,
+        keyOf(publication),
         answer.catch(() => undefined),
       )
       try {
