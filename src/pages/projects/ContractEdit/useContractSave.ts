@@ -38,6 +38,7 @@ export function useContractSave(id: string | number | undefined, template: reado
       mayBeSaved.current = false
     } catch (reason) {
       mayBeSaved.current ||= isUnanswered(reason)
+      if (mayBeSaved.current && !navigation.isFocused()) events.emit('savedLate')
       throw reason
     }
     toast(id ? '项目修改成功' : '项目录入成功', SHORT, 'success')
