@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { search } from '../../steps'
+import { heard, search } from '../../steps'
 import { openApp } from '../../support'
 
 test('a partner writes a contract for a company that nobody knew, changes it and deletes it', async () => {
@@ -151,6 +151,15 @@ test('a partner writes a contract for a company that nobody knew, changes it and
     await button('新增项目').waitFor()
     await page.getByRole('link', { name: /新禾光伏/ }).waitFor({ state: 'detached' })
     assert.notEqual(newest()?.code, 'XN20260616001')
+    // A colleague has deleted the next one meanwhile.
+    const rows = page.getByRole('link', { name: /智慧光伏/ })
+    const [next] = await rows.allInnerTexts()
+    contracts.delete(newest()?.id ?? assert.fail())
+    await button('删除').first().focus()
+    await button('删除').first().click()
+    await inWindow('确定').click()
+    await page.getByText('合同不存在').waitFor()
+    await heard('its row is gone', async () => (await rows.first().innerText()) !== next)
     assert.deepEqual(
       app.errors.filter((error) => !error.includes('ERR_INCOMPLETE')),
       [],

@@ -12,6 +12,7 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors, Dimension, FIGURE_FONT } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
+import { isUnanswered } from '@/utils/failures'
 import { MISSING } from '@/utils/number'
 
 interface Props {
@@ -28,14 +29,21 @@ export function ContractItem({ contract, onPress, onDeleted }: Props) {
   const { constract } = useApi()
   const [, sendDeletion] = useRequest(constract.delete)
   const [, getContracts] = useRequest(constract.list)
-  const deleteOnce = useOnce(async () => {
+  const isGone = async () => {
     const { data } = await getContracts({ current: 1, size: -1 })
-    return data && !entriesOf(data.dataList).some((other) => other.id === id)
-  })
+    return Boolean(data) && !entriesOf(data?.dataList).some((other) => other.id === id)
+  }
+  const deleteOnce = useOnce(isGone)
   const [, remove] = useSend(async () => {
     close()
-    await underLoading(deleteOnce(() => sendDeletion({ id })))
-    onDeleted(id)
+    try {
+      await underLoading(deleteOnce(() => sendDeletion({ id })))
+      onDeleted(id)
+    } catch (reason) {
+      // A colleague may have been quicker.
+      if (!isUnanswered(reason)) void isGone().then((gone) => gone && onDeleted(id), console.log)
+      throw reason
+    }
   })
   return (
     <>
