@@ -58,7 +58,11 @@ function createNetwork(system: PhoneSystem, platform: string, tell: Tell) {
  * The app as a phone runs it: its own bundle in an engine that knows no browser, over stand-ins for the phone's native
  * code, with a simulated platform of its own.
  */
-export async function openPhone(system: PhoneSystem, startingNotification?: Extras) {
+export async function openPhone(
+  system: PhoneSystem,
+  startingNotification?: Extras,
+  stored = new Map([['introduced', 'true']]),
+) {
   const folder = `dist/phone/_expo/static/js/${system}`
   const code = readFileSync(`${folder}/${readdirSync(folder)[0]}`, 'utf8')
   const simulator = await startSimulator({ port: 0 })
@@ -72,7 +76,7 @@ export async function openPhone(system: PhoneSystem, startingNotification?: Extr
   const network = createNetwork(system, simulator.url, tell)
   const statusBar: string[] = []
   const push = createPush(system, tell, startingNotification)
-  const modules = nativeModules(network.module, push.module, new Map([['introduced', 'true']]), statusBar)
+  const modules = nativeModules(network.module, push.module, stored, statusBar)
 
   const engine = createContext({
     clearTimeout,

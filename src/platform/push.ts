@@ -2,6 +2,7 @@ import JPush from 'jpush-react-native'
 import { DeviceEventEmitter } from 'react-native'
 import { askAndroid } from './androidPermission'
 import type { PushClient, PushEvents, PushNotification } from './push.types'
+import { storage } from './storage'
 import { system } from './system'
 
 export type * from './push.types'
@@ -19,30 +20,55 @@ type HearNotification = (notification: PushNotification) => void
 /** Nobody hears of notifications while the screens are being made, or Android has taken them away. */
 const hearers = new Set<HearNotification>()
 
-/** Tapped meanwhile: for the next one who hears of them. */
-let unheard: PushNotification[] = []
-
-/**
- * Between two users, notifications are for nobody. One that started the app is told of only after the login, but before
- * the new alias is set. At the start of the app, the user of the last time is still there.
- */
+/** At the start of the app, the user of the last time is still there. One that has to log in sets the alias anew. */
 let hasUser = true
 
+/** Tapped while nobody is logged in or hears of it. */
+let unheard: PushNotification | undefined
+
 function tellNotification(notification: PushNotification) {
-  if (!hasUser) return
-  if (hearers.size === 0 && notification.notificationEventType === 'notificationOpened') unheard.push(notification)
-  for (const hear of hearers) hear(notification)
+  if (hasUser && hearers.size > 0) for (const hear of hearers) hear(notification)
+  else if (notification.notificationEventType === 'notificationOpened') unheard = notification
 }
 
 listen('notification', tellNotification)
 
+/** Not before the screens that begin to listen are drawn. */
+const tellUnheard = () =>
+  setTimeout(() => {
+    const waiting = unheard
+    unheard = undefined
+    if (waiting) tellNotification(waiting)
+  })
+
 function hearNotifications(hear: HearNotification) {
   hearers.add(hear)
-  const waiting = unheard
-  unheard = []
-  // Not before the screens that begin to listen are drawn.
-  setTimeout(() => waiting.forEach(tellNotification))
+  tellUnheard()
   return () => void hearers.delete(hear)
+}
+
+const LAST_ALIAS = 'pushAlias'
+
+/** Whose notifications this phone got last, also before the app was ended. */
+let lastAlias: string | null = null
+storage.getItem(LAST_ALIAS).then(
+  (alias) => {
+    lastAlias ??= alias
+  },
+  (error) => console.warn('The last user of notifications is unknown:', error),
+)
+
+/** Whoever had to log in again still wants the alarm that he has tapped. It is for nobody else. */
+function welcome(alias: string) {
+  const isSame = alias === lastAlias
+  if (!isSame) {
+    lastAlias = alias
+    storage.setItem(LAST_ALIAS, alias).catch((error) => console.warn('The user of notifications is not stored:', error))
+  }
+  if (hasUser) return
+  hasUser = true
+  if (!isSame) unheard = undefined
+  tellUnheard()
 }
 
 let asked = false
@@ -71,12 +97,11 @@ export const push: PushClient = {
   on: (event, listener) =>
     event === 'notification' ? hearNotifications(listener as HearNotification) : listen(event, listener),
   setAlias(request) {
-    hasUser = true
+    welcome(request.alias)
     JPush.setAlias(request)
   },
   deleteAlias(request) {
     hasUser = false
-    unheard = []
     JPush.deleteAlias(request)
   },
   setBadge: (request) => JPush.setBadge(request),

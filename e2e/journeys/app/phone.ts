@@ -55,17 +55,24 @@ test('who swipes the app away on Android still gets his alarms, and opens one by
 })
 
 for (const system of ['android', 'ios'] as const)
-  test(`with ${system}, a notification that started the app is not for whoever logs in then`, async () => {
-    const phone = await openPhone(system, systemNotice)
-    try {
-      await phone.login('owner')
-      assert.doesNotMatch(phone.text(), /系统通知/)
-      phone.push.tap(systemNotice)
-      await phone.atRest()
-      assert.match(phone.text(), /系统通知/)
-    } finally {
-      await phone.close()
+  test(`with ${system}, a notification that started the app waits for the login of the user before, and of nobody else`, async () => {
+    const stored = new Map([['introduced', 'true']])
+    const opened: boolean[] = []
+    for (const account of ['owner', 'owner', 'care'] as const) {
+      const phone = await openPhone(system, systemNotice, stored)
+      const isOpen = () => opened.push(phone.text().includes('系统通知'))
+      try {
+        await phone.login(account)
+        isOpen()
+        if (account === 'owner') continue
+        phone.push.tap(systemNotice)
+        await phone.atRest()
+        isOpen()
+      } finally {
+        await phone.close()
+      }
     }
+    assert.deepEqual(opened, [false, true, false, true])
   })
 
 describe('every screen opens on a phone', { concurrency: true }, () => {
