@@ -1,3 +1,5 @@
+// Modules wait until they are needed; this one hears from now on what is tapped before the tabs stand.
+import '@/platform/push'
 import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useRef, useState } from 'react'
 import { stores } from '@/store/stores'
 import { useWorkspace } from '@/workspace/useWorkspace'
