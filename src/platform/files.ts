@@ -2,8 +2,8 @@ import { Directory, File, Paths } from 'expo-file-system'
 import { Platform } from 'react-native'
 import BlobUtil from 'react-native-blob-util'
 import { fileName } from './fileName'
-import { folderPicker } from './folderPicker'
 import { mimeType } from './mimeType'
+import { folderPicker } from './place'
 
 /** Where a local file lies, without the scheme and the escapes of its address. */
 const pathOf = (uri: string) => decodeURIComponent(uri.replace('file://', ''))
@@ -41,10 +41,10 @@ const PICKER_FADE = 600
 
 async function deliver(name: string, fill: (file: File) => unknown): Promise<string | undefined> {
   if (Platform.OS === 'ios') {
-    folderPicker.setOpen(true)
+    folderPicker.take(true)
     const folder = await Directory.pickDirectoryAsync().catch(() => undefined)
     const pickerFaded = new Promise((done) => setTimeout(done, PICKER_FADE))
-    setTimeout(folderPicker.setOpen, PICKER_FADE, false)
+    setTimeout(folderPicker.take, PICKER_FADE, false)
     if (!folder) return undefined
     const file = new File(folder, name)
     await fill(file)

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native'
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
-import { folderPicker } from '@/platform/folderPicker'
+import { folderPicker } from '@/platform/place'
 import { createGround, GroundContext, usePlaceInTurn } from './place'
 
 const FADE_MS = 400
@@ -125,12 +125,12 @@ test('a window that makes way for another screen waits for the picker above it',
   const view = await render(draw(true))
   await pass(LONG)
   above.set('first', 'picker')
-  await act(() => folderPicker.setOpen(true))
+  await act(() => folderPicker.take(true))
   await view.rerender(draw(false))
   await pass(LONG)
   expect([...above.values()]).toEqual(['first', 'picker'])
   above.delete('first')
-  await act(() => folderPicker.setOpen(false))
+  await act(() => folderPicker.take(false))
   await pass(LONG)
   expect([problems, [...above.values()]]).toEqual([[], []])
 })

@@ -1,5 +1,5 @@
 import { createContext, use, useEffect, useLayoutEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react'
-import { folderPicker } from '@/platform/folderPicker'
+import { createPlace, folderPicker } from '@/platform/place'
 import { isAndroid } from '@/platform/system'
 
 /** Milliseconds that a window takes to fade: one that went with its screen tells nobody. */
@@ -8,23 +8,6 @@ const FADE = 500
 const SURELY_FADED = 2000
 /** One that has not appeared after so many was refused, as under a picker of the phone: it steps back and comes again. */
 const REFUSED = 3000
-
-/** Where one window can stand: over the app itself, or over another window. */
-function createPlace() {
-  let taken = false
-  const hearers = new Set<() => void>()
-  return {
-    isTaken: () => taken,
-    take(next: boolean) {
-      taken = next
-      for (const hear of hearers) hear()
-    },
-    subscribe(hear: () => void) {
-      hearers.add(hear)
-      return () => void hearers.delete(hear)
-    },
-  }
-}
 
 /** What the windows of a content stand on. */
 interface Ground {
@@ -54,7 +37,7 @@ export function usePlaceInTurn(wanted: boolean, inFront = true) {
   const [above] = useState(createPlace)
   const isTaken = useSyncExternalStore(place.subscribe, place.isTaken)
   const isCovered = useSyncExternalStore(above.subscribe, above.isTaken)
-  const isUnderPicker = useSyncExternalStore(folderPicker.subscribe, folderPicker.isOpen)
+  const isUnderPicker = useSyncExternalStore(folderPicker.subscribe, folderPicker.isTaken)
   const [state, setState] = useState<'away' | 'coming' | 'there'>('away')
   const holds = useRef(false)
   const [leave] = useState(() => () => {
