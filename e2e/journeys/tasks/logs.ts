@@ -146,6 +146,26 @@ test('a record begun at a device is of that device, whichever station was chosen
       [log?.station, log?.deviceSimpleInfoList],
       [station, [{ code: inverter.code, name: inverter.name }]],
     )
+
+    // Who gives a refused change up is back at the record, and a saved one leads to the records of this device alone.
+    const change = async (description: string) => {
+      await button('编辑').click()
+      await page.getByLabel('问题描述').fill(description)
+      await button('提交').click()
+    }
+    const record = button(new RegExp(`${station.name}.*${account.name}`))
+    await record.click()
+    simulator.faults.add({ path: 'PUT ', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
+    await change('停机，已断电')
+    await page.getByText('系统繁忙').waitFor()
+    await button('返回').last().click()
+    await page.getByText('确定', { exact: true }).click()
+    await change('停机，已复电')
+    await page.getByText('修改成功').waitFor()
+    await page.goBack()
+    await record.waitFor()
+    const query = simulator.requests.findLast(({ path }) => path.endsWith('/scene_maintain/page'))
+    assert.ok(JSON.stringify(query?.body).includes(inverter.code))
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()

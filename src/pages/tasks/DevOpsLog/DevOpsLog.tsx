@@ -45,8 +45,7 @@ export default function DevOpsLog() {
   const [isChoosing, setIsChoosing] = useState(false)
   const conditions = useMemo(() => conditionsFor(text, type?.key, outQuery), [text, type, outQuery])
 
-  const addLog = () =>
-    navigate('EditDevOpsLog', { type: 'add', outQuery, stationId, stationName, deviceSimpleInfoList, from })
+  const addLog = () => navigate('EditDevOpsLog', { type: 'add', stationId, stationName, deviceSimpleInfoList, from })
 
   return (
     <PageContainer title="运维日志" backgroundColor={Colors.white} safeAreaShown>

@@ -24,7 +24,7 @@ import { DayRow, DaysRow, RequiredRow, TextRow, today } from './rows'
 import { TypeRow } from './TypeRow'
 import { useLogSave } from './useLogSave'
 
-export interface EditDevOpsLogParams extends Partial<LogForm>, DevOpsLogParams {
+export interface EditDevOpsLogParams extends Partial<LogForm>, Pick<DevOpsLogParams, 'from'> {
   type: 'add' | 'edit'
   id?: string | number
   /** The stored pictures, as far as they could be loaded, … */

@@ -10,6 +10,7 @@ import { appendNewPictures, type HeldFile, UPLOAD } from '@/services/uploadFiles
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { events } from '@/utils/events'
+import { isUnanswered } from '@/utils/failures'
 import { addition, change, isWhole, keptKeys, type LogForm } from './logForm'
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
@@ -19,7 +20,7 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
  * doesn't wait.
  */
 export function useLogSave() {
-  const { type, id, images = [], pictureKeyList = [], from, outQuery, ...preset } = useParams<'EditDevOpsLog'>()
+  const { type, id, images = [], pictureKeyList = [], from } = useParams<'EditDevOpsLog'>()
   const isNew = type === 'add'
   const navigation = useNavigation()
   const goBack = useGoBack()
@@ -29,21 +30,20 @@ export function useLogSave() {
   const { devOpsLog } = useApi()
   const [, send] = useRequest(isNew ? devOpsLog.addSceneMaintain : devOpsLog.modifySceneMaintain)
   const [saved, setSaved] = useState(false)
-  const isSent = useRef(false)
+  const mayBeSaved = useRef(false)
   const isLeft = useRef(false)
 
   const leave = () => {
     isLeft.current = true
-    if (!isSent.current) return goBack()
+    if (!mayBeSaved.current) return goBack()
     // Whatever lies between form and list shows the record as it was.
     if (from === 'om-duveraveri') {
       events.emit('RefreshMaintainLog')
       navigation.goBack()
       return
     }
-    const { stationId, stationName, deviceSimpleInfoList } = preset
-    const list = outQuery && { outQuery, stationId, stationName, deviceSimpleInfoList, from }
-    navigation.dispatch(StackActions.popTo('DevOpsLog', list))
+    // It may be the list of one device.
+    navigation.dispatch(StackActions.popTo('DevOpsLog', undefined, { merge: true }))
   }
 
   const [saving, save] = useSend(async (form: LogForm, pictures: readonly HeldFile[]) => {
@@ -54,8 +54,12 @@ export function useLogSave() {
       await appendNewPictures(body, 'pictureFiles', pictures)
       const record = isNew ? addition(form) : change(form, id, keptKeys(pictureKeyList, images, pictures))
       body.append('reqJson', JSON.stringify(record))
-      isSent.current = true
-      await send(body, UPLOAD)
+      const wasLost = mayBeSaved.current
+      mayBeSaved.current = true
+      await send(body, UPLOAD).catch((reason) => {
+        mayBeSaved.current = wasLost || isUnanswered(reason)
+        throw reason
+      })
     } finally {
       closeLoading()
     }
