@@ -180,8 +180,8 @@ test('a task whose answer is lost is sent again only by who wants that, and its 
     await page.getByLabel('处理人备注').fill('已处理')
     world.tasks.update(account, received, {})
     await button('完成').click()
-    await page.getByText('任务已有更新，请核对后再提交').waitFor()
-    await page.getByText('已完成').waitFor()
+    await page.getByText('任务已完成，不能再修改').waitFor()
+    await page.getByText('已完成', { exact: true }).waitFor()
     assert.equal(await page.getByLabel('处理人备注').inputValue(), '已处理', 'what was not taken is still there')
   } finally {
     await app.close()

@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import type { MaintainTask } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -8,23 +8,26 @@ import { isChanged, renewed } from './changes'
 /** The task of a form as the platform has it, which others may have changed since it was opened. */
 export function useStoredTask(form: TaskFormState, setForm: SetTaskForm) {
   const [, fetchTask] = useRequest(useApi().maintainTask.showDetail)
-  /** As it was opened, and then as this form has sent it. */
-  const known = useRef<[TaskFormState, ...TaskFormState[]]>([form])
+  /**
+   * As it was opened, and then as this form has sent it. It changes with the form: whoever presses before he sees what
+   * others have written doesn't know of it.
+   */
+  const [known, setKnown] = useState<readonly [TaskFormState, ...TaskFormState[]]>([form])
+  const sent = useRef(form)
 
   const load = async () => (await fetchTask({ taskId: form.id })).data
 
   const renew = (task: MaintainTask) => {
     const now = formOf(task)
-    const [opened] = known.current
-    known.current = [now]
-    setForm((last) => renewed(last, opened, now))
+    setKnown([now])
+    setForm((last) => renewed(last, known[0], now))
   }
 
   return {
     load,
     /** Lays what others have written into the form, and answers whether there is any. */
     takeChanges(task: MaintainTask) {
-      const hasChanges = isChanged(formOf(task), form, known.current)
+      const hasChanges = isChanged(formOf(task), form, known)
       if (hasChanges) renew(task)
       return hasChanges
     },
@@ -34,9 +37,12 @@ export function useStoredTask(form: TaskFormState, setForm: SetTaskForm) {
         (task) => task && renew(task),
         (reason) => console.log('The task stays as it was opened:', reason),
       ),
-    noteSent: () => known.current.push(form),
+    noteSent() {
+      sent.current = form
+      setKnown((before) => [...before, form])
+    },
     /** Whether the form holds something that was not in it when it was sent last. */
-    isEdited: () => JSON.stringify(known.current.at(-1)) !== JSON.stringify(form),
+    isEdited: () => JSON.stringify(sent.current) !== JSON.stringify(form),
   }
 }
 

@@ -5,6 +5,7 @@ import { useCurrentLocation } from '@/hooks/useCurrentLocation'
 import { useOnce } from '@/hooks/useOnce'
 import { useSend } from '@/hooks/useSend'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
+import type { MaintainTask } from '@/services/endpoints/tasks.records'
 import type { HeldFile } from '@/services/uploadFiles'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -16,7 +17,7 @@ import { type SetTaskForm, type TaskFormState, withFreshPictures } from '../form
 import { recordOf } from '../records/recordOf'
 import { isSameId } from './changes'
 import { createBody, updateBody } from './taskBodies'
-import { partIn } from './taskPart'
+import { partIn, stageOf } from './taskPart'
 import type { StoredTask } from './useStoredTask'
 import { useTaskUpload } from './useTaskUpload'
 
@@ -31,7 +32,9 @@ async function getLocationId(locate: ReturnType<typeof useCurrentLocation>) {
   }
 }
 
-const CHANGED = '任务已有更新，请核对后再提交'
+/** Why a form is not sent that others have overtaken. */
+const overtaken = ({ taskStatus: status }: MaintainTask) =>
+  stageOf(status) === 'done' ? '任务已完成，不能再修改' : '任务已有更新，请核对后再提交'
 
 /** What a processor can do once his last step is taken. */
 const nextButtons = { 接收: '完成', 完成: '确认', 确认: undefined } as const
@@ -65,7 +68,7 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm, stored: S
       return await upload(files)
     } catch (reason) {
       await stored.load().then(
-        (task) => setForm((last) => withFreshPictures(last, task)),
+        (task) => task && setForm((last) => withFreshPictures(last, task)),
         (error) => console.log('The pictures keep their addresses:', error),
       )
       throw reason
@@ -92,7 +95,7 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm, stored: S
     // Only now: pictures may have taken minutes.
     const task = await stored.load()
     await moveOn(async () => {
-      if (task && stored.takeChanges(task)) throw CHANGED
+      if (task && stored.takeChanges(task)) throw overtaken(task)
       stored.noteSent()
       try {
         return await update(body)
