@@ -37,7 +37,7 @@ function LossRow({ label, unit, value, onChange }: LossRowProps) {
   const [text, setText] = useState(() => (lossOf(value) ? twoDecimals(Number(value)) : ''))
   const settle = () => {
     // Who only passes through the field takes no decimals away.
-    if (typeof value === 'number') return
+    if (typeof value !== 'string') return
     const loss = lossOf(text)
     setText(loss === null ? '' : twoDecimals(loss))
     onChange(loss)
@@ -46,7 +46,7 @@ function LossRow({ label, unit, value, onChange }: LossRowProps) {
     <FigureRow
       label={label}
       unit={unit}
-      value={typeof value === 'number' && value ? twoDecimals(value) : text}
+      value={value == null ? '' : typeof value === 'number' && value ? twoDecimals(value) : text}
       onChange={(typed) => {
         setText(typed)
         onChange(typed)
