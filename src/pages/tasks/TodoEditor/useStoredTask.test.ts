@@ -6,7 +6,16 @@ import { formOf } from '../form/taskForm'
 import { useStoredTask } from './useStoredTask'
 
 test('who presses before he sees what others have written has not seen it', async () => {
-  const task: MaintainTask = { id: 7, taskType: 70, loginUserId: 1, initiateUserId: 1, processUserId: 2 }
+  const people = { loginUserId: 1, initiateUserId: 1, processUserId: 2 }
+  const task: MaintainTask = {
+    ...people,
+    id: 7,
+    taskType: 70,
+    taskStatus: 30,
+    importanceLevel: 10,
+    stationId: 's',
+    stationName: '一号系统',
+  }
   const { result } = await renderHook(() => {
     const [form, setForm] = useState(() => formOf(task))
     return { form, stored: useStoredTask(form, setForm) }
