@@ -124,11 +124,31 @@ test('alarms that end by themselves take nothing from those that are relieved wi
     await relief.waitFor({ state: 'hidden' })
     assert.ok(isOver(fourth))
 
+    // What is chosen next is not touched by what becomes of the last choice.
+    simulator.faults.add({ path: '/relieve/batch', errorMsg: '系统繁忙', times: 1 })
+    simulator.faults.add({ path: 'GET /api/varn-tavio-app/v2/alarms/devices/', delay: 2000, times: 1 })
+    await choose(0)
+    const looked = page.waitForResponse(/\/alarms\/devices\/\d+/)
+    await relief.getByRole('button', { name: '确定' }).click()
+    await page.getByText('系统繁忙').waitFor()
+    await relief.getByRole('button', { name: '取消' }).click()
+    await page.getByText('批量解除告警').click()
+    await page.getByRole('checkbox', { name: /^选择/ }).first().click()
+    await looked
+    await page.waitForTimeout(500)
+    assert.ok(await page.getByRole('checkbox', { name: /^选择/ }).first().isChecked())
+    await page.getByRole('button', { name: '取消' }).click()
+
     const [single] = lasting()
     assert.ok(single)
     await page.getByText('解除告警', { exact: true }).first().click()
-    alarms.relieve([single], '设备恢复正常')
     await relief.getByLabel('备注').fill('已更换接头')
+    await app.open('AboutUs')
+    await relief.waitFor({ state: 'hidden' })
+    const reloaded = page.waitForResponse(/\/alarms\/devices\/page/)
+    await page.goBack()
+    await reloaded
+    alarms.relieve([single], '设备恢复正常')
     await relief.getByRole('button', { name: '确定' }).click()
     await refusal.waitFor()
     await relief.waitFor({ state: 'hidden' })

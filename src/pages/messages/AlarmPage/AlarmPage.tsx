@@ -54,10 +54,7 @@ export default function AlarmPage() {
     selection.forget()
     setQuery(next)
   }
-  const refresh = () => {
-    selection.clear()
-    setRelieved((before) => before + 1)
-  }
+  const refresh = () => setRelieved((before) => before + 1)
   const relieve = useRelief(asked, (over) => {
     setAsked((before) => before.filter((id) => !over.includes(id)))
     refresh()
@@ -91,7 +88,14 @@ export default function AlarmPage() {
                 onPress={() => selection.toggle(item.alarmId)}
               />
             )}
-            <AlarmListCard data={item} activeTab={query.tab} refreshList={refresh} />
+            <AlarmListCard
+              data={item}
+              activeTab={query.tab}
+              refreshList={() => {
+                selection.clear()
+                refresh()
+              }}
+            />
           </View>
         )}
       />
@@ -100,8 +104,8 @@ export default function AlarmPage() {
           selection={selection}
           operateText="批量解除告警"
           onConfirm={() => {
-            selection.setOpen(false)
             setAsked(selection.chosen)
+            selection.clear()
           }}
         />
       )}
@@ -109,10 +113,7 @@ export default function AlarmPage() {
         visible={asked.length > 0}
         question="确认是否全部解除当前告警？"
         remark="批量解除"
-        onClose={() => {
-          setAsked([])
-          selection.clear()
-        }}
+        onClose={() => setAsked([])}
         onRelieve={(remark) => relieve(() => relieveAll({ alarmIds: asked, remark }))}
       />
     </PageContainer>

@@ -19,32 +19,21 @@ interface Props {
 }
 
 /** Asks for a remark and relieves alarms. */
-export const RelieveModal = (props: Props) => (
-  <TitleModal
-    title="提示"
-    position="center"
-    isSafeArea
-    visible={props.visible}
-    onClose={props.onClose}
-    modalStyle={styles.card}
-  >
-    {/* Each opening begins anew. */}
-    {props.visible && <RelieveForm {...props} />}
-  </TitleModal>
-)
-
-function RelieveForm({ question, remark: proposal, onClose, onRelieve }: Props) {
-  const [remark, setRemark] = useState(proposal ?? '')
+export function RelieveModal({ visible, question, remark: proposal, onClose, onRelieve }: Props) {
+  // Both stay while a notification covers the window, which goes then. Each opening begins anew.
+  const [written, write] = useState<string>()
+  const remark = written ?? proposal ?? ''
   const [sending, confirm] = useSend(() => onRelieve(remark), SHORT, 'warning')
+  if (!visible && written !== undefined) write(undefined)
   return (
-    <>
+    <TitleModal title="提示" position="center" isSafeArea visible={visible} onClose={onClose} modalStyle={styles.card}>
       <Text style={styles.question}>{question}</Text>
       <CountedTextArea
         placeholder="请输入备注"
         aria-label="备注"
         maxLength={100}
         value={remark}
-        onChangeText={setRemark}
+        onChangeText={write}
         containerStyle={styles.box}
         wordsNumberStyle={styles.counter}
       />
@@ -69,7 +58,7 @@ function RelieveForm({ question, remark: proposal, onClose, onRelieve }: Props) 
           确定
         </Button>
       </View>
-    </>
+    </TitleModal>
   )
 }
 

@@ -30,8 +30,8 @@ export function useRelief(alarmIds: readonly AlarmId[], onEnd: (over: readonly A
     try {
       await relieveOnce(relieve)
     } catch (reason) {
-      if (!isUnanswered(reason))
-        findOver(alarmIds).then(onEnd, (error) => console.log('Nobody knows which alarms last:', error))
+      // Where nobody knows which alarms last, such as one that the platform has no longer, the list may.
+      if (!isUnanswered(reason)) void findOver(alarmIds).then(onEnd, () => onEnd([]))
       throw reason
     }
     onEnd(alarmIds)
