@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import type { ApiResponse } from '@/services/request/Request'
+import { useLeaving } from './useLeaving'
 import { useSend } from './useSend'
 
 export interface BillSource<Data> {
@@ -15,10 +16,16 @@ export interface BillSource<Data> {
 export function useOpenBill<Data>({ known, ask, open }: BillSource<Data>) {
   const navigation = useNavigation()
   const toast = useToast()
+  const leaving = useLeaving()
+  // Whoever has gone elsewhere meanwhile, be it to another tab of the screen, is left alone.
+  const isLeft = () => leaving.aborted || !navigation.isFocused()
   const [, press] = useSend(async () => {
-    const { data } = known ?? (await ask())
-    // Whoever has gone elsewhere meanwhile is left alone.
-    if (navigation.isFocused() && !open(data)) toast('暂未生成相关信息', SHORT)
+    try {
+      const { data } = known ?? (await ask())
+      if (!isLeft() && !open(data)) toast('暂未生成相关信息', SHORT)
+    } catch (reason) {
+      if (!isLeft()) throw reason
+    }
   })
   return press
 }

@@ -37,6 +37,15 @@ test('an owner looks from a station to its systems, and on to bill and analysis'
     assert.match(JSON.stringify(analysis()?.param), /"systemId":"100051".*"type":"pvEDetail".*"selectPoint":"m"/)
     await page.goBack()
 
+    // The bill of a system comes late; by then the user looks at another.
+    const hurry = simulator.faults.add({ path: '/settlement', delay: 1500 })
+    await tab(page, '景澄储能').click()
+    await page.getByText('点击查看上月电费账单详情').click()
+    await tab(page, '景澄屋顶光伏').click()
+    await page.waitForTimeout(2000)
+    assert.equal(lastVisit(simulator, 'StoreBillDetail'), undefined)
+    hurry()
+
     await page.getByText('点击查看上月电费账单详情').click()
     const bill = () => lastVisit(simulator, 'AccountBillDetail')
     await heard('the bill is open', () => bill() !== undefined)

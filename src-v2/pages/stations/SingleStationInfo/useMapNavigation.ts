@@ -42,7 +42,7 @@ export function useMapNavigation() {
       )
     } catch (error) {
       if (!(error instanceof CurrentLocationError)) throw error
-      toast(error.message, LONG)
+      if (navigation.isFocused()) toast(error.message, LONG)
     }
   })
   return navigateTo

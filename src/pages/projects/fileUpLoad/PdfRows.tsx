@@ -76,7 +76,7 @@ function useOpenPdf() {
       await underLoading(open())
     } catch (error) {
       console.log('The PDF does not open:', error)
-      toast('文件无法打开，请稍后重试', SHORT, 'warning')
+      if (navigation.isFocused()) toast('文件无法打开，请稍后重试', SHORT, 'warning')
     }
   }
 }

@@ -53,6 +53,7 @@ export function StationProfitTab({ station, systemId: askedFor, refreshes }: Sta
       )}
       {!isWhole && app === TavioKestleVersion.assetsmanage && (
         <BillLink
+          key={chosen.systemId}
           text="点击查看上月电费账单详情"
           known={settlement.data}
           ask={() => askForBills({ systemId: chosen.systemId })}
