@@ -109,30 +109,49 @@ test('a business list loads new conditions at once, but is updated only at rest'
 })
 
 test('a list that loads anew shows its sign and tells its failure, but not over another screen', async () => {
-  const rows = rowsOf(3)
-  const getData = platform(rows)
-  const list = (isFocused: boolean, refreshTrigger: number) => (
+  const getData = platform(rowsOf(3))
+  let isFocused = true
+  const hearers = new Set<() => void>()
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener(_event: string, hear: () => void) {
+      hearers.add(hear)
+      return () => hearers.delete(hear)
+    },
+  } as unknown as NavigationProp<ParamListBase>
+  const turn = (next: boolean) =>
+    act(() => {
+      isFocused = next
+      for (const hear of hearers) hear()
+    })
+  const list = (refreshTrigger: number) => (
     <GestureHandlerRootView>
-      <NavigationContext value={{ isFocused: () => isFocused } as NavigationProp<ParamListBase>}>
+      <NavigationContext value={navigation}>
         <List getData={getData} refreshTrigger={refreshTrigger} keyExtractor={keyExtractor} renderItem={renderItem} />
       </NavigationContext>
       <Toast />
     </GestureHandlerRootView>
   )
-  await render(list(true, 0))
+  const signs = () => screen.queryAllByRole('status').length
+  await render(list(0))
   await settle()
-  for (const [isFocused, refreshTrigger] of [
-    [false, 1],
-    [true, 2],
-  ] as const) {
+  for (const endsInFront of [false, true]) {
     getData.mockImplementationOnce(async () => {
-      await new Promise((resolve) => setTimeout(resolve, 1000))
+      await new Promise((resolve) => setTimeout(resolve, 2000))
       throw '系统繁忙'
     })
-    await screen.rerender(list(isFocused, refreshTrigger))
+    await turn(false)
+    await screen.rerender(list(endsInFront ? 2 : 1))
     await settle()
-    expect(screen.queryAllByRole('status')).toHaveLength(isFocused ? 1 : 0)
+    expect(signs()).toBe(0)
+    await turn(true)
+    await settle()
+    expect(signs()).toBe(1)
+    await turn(endsInFront)
     await act(() => jest.advanceTimersByTimeAsync(1000))
-    expect(screen.queryAllByText('系统繁忙')).toHaveLength(isFocused ? 1 : 0)
+    expect(signs()).toBe(endsInFront ? 1 : 0)
+    await act(() => jest.advanceTimersByTimeAsync(1000))
+    expect(signs()).toBe(0)
+    expect(screen.queryAllByText('系统繁忙')).toHaveLength(endsInFront ? 1 : 0)
   }
 })

@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import type { FlatList, StyleProp, ViewStyle } from 'react-native'
 import { useLoading } from '@/components/dialog/useLoading'
-import { useIsInFront } from '@/hooks/useInFront'
+import { useInFront } from '@/hooks/useInFront'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { PageQuery, QueryOrder } from '@/services/endpoints/paging'
 import { ListBody, type ListViewProps } from './ListBody'
@@ -108,25 +108,18 @@ export function List<Row>({
 }
 
 /**
- * One sign for all loads of a list: the next may begin before the last has settled. A list that loads under another screen
- * keeps it to itself.
+ * One sign for all loads of a list: the next may begin before the last has settled. It stands while the list is in front, and
+ * comes back with the user.
  */
 function useLoadingSign() {
   const [showLoading, closeLoading] = useLoading()
-  const isInFront = useIsInFront()
-  const [sign] = useState(() => {
-    let isShown = false
-    return {
-      show() {
-        if (isShown || !isInFront()) return
-        showLoading()
-        isShown = true
-      },
-      close() {
-        if (isShown) closeLoading()
-        isShown = false
-      },
-    }
-  })
-  return sign
+  const inFront = useInFront()
+  const [wanted, setWanted] = useState(false)
+  const isShown = wanted && inFront
+  useEffect(() => {
+    if (!isShown) return
+    showLoading()
+    return closeLoading
+  }, [isShown, showLoading, closeLoading])
+  return useMemo(() => ({ show: () => setWanted(true), close: () => setWanted(false) }), [])
 }
