@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { underLoading } from '@/components/dialog/useLoading'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { useEvent } from '@/hooks/useEvent'
+import { useIsInFront } from '@/hooks/useInFront'
 import type { BuildCycle, Transformer } from '@/services/endpoints/builds.records'
 import { useApi } from '@/services/useApi'
 import { type Run, useRequest } from '@/services/useRequest'
@@ -14,6 +15,8 @@ export function useCycle(stationId: string | number) {
   const [, askLatest, latestCalls] = useRequest(api.latestStatus, { parallel: false })
   const [, askStep, stepCalls] = useRequest(api.show, { parallel: false })
   const toast = useToast()
+  // Another screen may offer to try everything again that has failed.
+  const isInFront = useIsInFront()
   const [cycle, setCycle] = useState<Cycle>()
   const [failed, setFailed] = useState(false)
   // Answers come in any order: the step that was asked for last stays.
@@ -22,7 +25,7 @@ export function useCycle(stationId: string | number) {
 
   const show = useEvent(async (answer: ReturnType<Run<BuildCycle>>) => {
     const turn = ++asked.current
-    const { data } = await underLoading(answer)
+    const { data } = await (isInFront() ? underLoading(answer) : answer)
     if (turn < shown.current) return
     if (data?.allowVisitFlag) {
       shown.current = turn
@@ -35,7 +38,7 @@ export function useCycle(stationId: string | number) {
     try {
       return await show(run({ stationId, ...params }))
     } catch (reason) {
-      toast(reasonOf(reason), LONG)
+      if (isInFront()) toast(reasonOf(reason), LONG)
     }
   }
 
