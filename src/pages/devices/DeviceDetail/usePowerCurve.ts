@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { useMemo, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { useLoad } from '@/hooks/useLoad'
 import type { DeviceDetailInfo } from '@/services/endpoints/devices.records'
 import { useApi } from '@/services/useApi'
@@ -23,13 +23,14 @@ export function usePowerCurve(code: string, detail: RequestState<DeviceDetailInf
   }, [data, error])
   const day = chosen ?? opening
 
-  const fail = (reason: string): void => {
+  const [request, load] = useLoad(useApi().deviceDetail.getPowerCurve, day ? { code, date: day } : null, (reason) => {
     // A day that the user chose offers to try again.
-    if (chosen) return
-    tell(reason)
-    if (!request.data) choose(dayjs().format(DATE))
-  }
-  const [request, load] = useLoad(useApi().deviceDetail.getPowerCurve, day ? { code, date: day } : null, fail)
+    if (!chosen) tell(reason)
+  })
+  const isUnknown = request.error !== undefined && !request.data
+  useEffect(() => {
+    if (isUnknown) choose((known) => known ?? dayjs().format(DATE))
+  }, [isUnknown])
 
   return {
     day,
