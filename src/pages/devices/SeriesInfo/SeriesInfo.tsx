@@ -69,6 +69,10 @@ export default function SeriesInfo() {
       await configure({ inverterId, mpptInfoList: configurationOf(current) })
       await reload()
       setDraft(undefined)
+    } catch (reason) {
+      // Perhaps only the answer was lost: who gives up then sees what is connected.
+      void load()
+      throw reason
     } finally {
       setConfirms(false)
     }
