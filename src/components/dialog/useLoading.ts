@@ -6,13 +6,3 @@ const loading = [show, close] as const
 
 /** Shows a loading sign until it is closed or tapped away; it does not keep a button from being pressed again. */
 export const useLoading = () => loading
-
-/** Shows the sign until the work has settled. */
-export async function underLoading<Result>(work: Promise<Result>): Promise<Result> {
-  show()
-  try {
-    return await work
-  } finally {
-    close()
-  }
-}

@@ -1,7 +1,6 @@
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import type { FlatList, StyleProp, ViewStyle } from 'react-native'
-import { useLoading } from '@/components/dialog/useLoading'
-import { useInFront } from '@/hooks/useInFront'
+import { useLoadingSign } from '@/components/dialog/useLoadingSign'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { PageQuery, QueryOrder } from '@/services/endpoints/paging'
 import { ListBody, type ListViewProps } from './ListBody'
@@ -105,21 +104,4 @@ export function List<Row>({
       listProps={{ ...listProps, ref: view }}
     />
   )
-}
-
-/**
- * One sign for all loads of a list: the next may begin before the last has settled. It stands while the list is in front, and
- * comes back with the user.
- */
-function useLoadingSign() {
-  const [showLoading, closeLoading] = useLoading()
-  const inFront = useInFront()
-  const [wanted, setWanted] = useState(false)
-  const isShown = wanted && inFront
-  useEffect(() => {
-    if (!isShown) return
-    showLoading()
-    return closeLoading
-  }, [isShown, showLoading, closeLoading])
-  return useMemo(() => ({ show: () => setWanted(true), close: () => setWanted(false) }), [])
 }

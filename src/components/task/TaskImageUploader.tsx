@@ -1,7 +1,7 @@
 import type { Dispatch, SetStateAction } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import upload from '@/assets/img/media/upload.png'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { FileTiles } from '@/components/media/FileTiles'
 import { ImagesPicker } from '@/components/media/ImagesPicker'
@@ -33,6 +33,7 @@ export function TaskImageUploader({
   tips = `支持jpg、jpeg、png、gif，最多可以上传${maxLength}张图片，每张图片大小不能超过20MB。`,
 }: TaskImageUploaderProps) {
   const toast = useToast()
+  const underLoading = useUnderLoading()
   const room = maxLength - files.length
 
   const add = (chosen: readonly HeldFile[]) => {

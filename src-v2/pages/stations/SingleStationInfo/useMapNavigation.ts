@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useActionSheet } from '@/components/dialog/useActionSheet'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { CurrentLocationError, useCurrentLocation } from '@/hooks/useCurrentLocation'
 import { useSend } from '@/hooks/useSend'
@@ -15,6 +15,7 @@ export function useMapNavigation() {
   const locate = useCurrentLocation()
   const navigation = useNavigation()
   const toast = useToast()
+  const underLoading = useUnderLoading()
   const { showActionSheetWithOptions } = useActionSheet()
 
   async function guide(app: MapApp, from: Place, to: Place) {

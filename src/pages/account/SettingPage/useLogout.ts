@@ -1,4 +1,4 @@
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -12,6 +12,7 @@ export function useLogout() {
   const { id } = useWorkspace()
   const [, requestLogout] = useRequest(useApi().auth.logout)
   const toast = useToast()
+  const underLoading = useUnderLoading()
 
   const currentToken = () => stores[id].getState().accessToken
 

@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { ImageScannerModule } from '@/components/media/ImageScannerModule'
 import { ImagesPicker } from '@/components/media/ImagesPicker'
@@ -33,6 +33,7 @@ export default function DeviceScan() {
   const navigation = useNavigation()
   const navigate = useNavigate()
   const toast = useToast()
+  const underLoading = useUnderLoading()
   const isFocused = useIsFocused()
   const [permission, setPermission] = useState<CameraPermission>()
   const [torch, setTorch] = useState(false)

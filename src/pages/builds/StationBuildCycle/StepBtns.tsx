@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { ConfirmModel } from '@/components/dialog/ConfirmModel'
 import { Modal } from '@/components/dialog/Modal'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { useLeaving } from '@/hooks/useLeaving'
@@ -22,6 +22,7 @@ export function StepBtns() {
   const { stationId, currStep, currStatus, latestStatus, finishFlag, dataCheckStatus } = build
   const api = useApi()
   const [, sendStep] = useRequest(api.stationBuildNew.processes)
+  const underLoading = useUnderLoading()
   const [, requestAudit] = useRequest(api.stationBuild.requestAudit)
   const navigation = useNavigation()
   const toast = useToast()

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { useEvent } from '@/hooks/useEvent'
 import { useIsInFront } from '@/hooks/useInFront'
@@ -15,6 +15,7 @@ export function useCycle(stationId: string | number) {
   const [, askLatest, latestCalls] = useRequest(api.latestStatus, { parallel: false })
   const [, askStep, stepCalls] = useRequest(api.show, { parallel: false })
   const toast = useToast()
+  const underLoading = useUnderLoading()
   // Another screen may offer to try everything again that has failed.
   const isInFront = useIsInFront()
   const [cycle, setCycle] = useState<Cycle>()
@@ -25,7 +26,7 @@ export function useCycle(stationId: string | number) {
 
   const show = useEvent(async (answer: ReturnType<Run<BuildCycle>>) => {
     const turn = ++asked.current
-    const { data } = await (isInFront() ? underLoading(answer) : answer)
+    const { data } = await underLoading(answer)
     if (turn < shown.current) return
     if (data?.allowVisitFlag) {
       shown.current = turn

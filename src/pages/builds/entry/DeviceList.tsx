@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { ListRow } from '@/components/list/ListRow'
 import { openRow } from '@/components/list/openRow'
 import { SwipeRow } from '@/components/list/SwipeRow'
@@ -29,6 +29,7 @@ export function DeviceList() {
   const meters = entriesOf(content?.electricMeters)
   const navigation = useNavigation()
   const [shown, show] = useState<DeviceKind>()
+  const underLoading = useUnderLoading()
   const [, sendDeletion] = useRequest(useApi().stationBuild.delete)
   const [, remove] = useSend(async (id: DeviceEntry['id']) => {
     try {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
@@ -27,6 +27,7 @@ export function useEntry(kind: DeviceKind, { onOpen, onClose }: SheetProps) {
   const [, register] = useRequest(useApi().stationBuild.batch)
   const navigation = useNavigation()
   const toast = useToast()
+  const underLoading = useUnderLoading()
 
   const edit = (change: Partial<EntryForm>) => setForm((known) => ({ ...known, ...change }))
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { RadioSelectModal } from '@/components/dialog/RadioSelectModal'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { AreaSelectModal } from '@/components/form/AreaSelectModal'
 import { pathTo } from '@/components/form/station-filter/regions'
@@ -52,6 +52,7 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
   }
 
   const toast = useToast()
+  const underLoading = useUnderLoading()
   async function chooseRegion() {
     if (provinces.length || (await underLoading(loadProvinces()))) setSheet('adcode')
     else toast(LoadErrorMsg, SHORT)

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { useLoading } from '@/components/dialog/useLoading'
+import { useLoadingSign } from '@/components/dialog/useLoadingSign'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { LoadState } from '@/components/page/LoadState'
 import { useFlush } from '@/hooks/useFlush'
@@ -23,10 +23,10 @@ export function PlatformSwitches() {
   }, [returns])
   const [types, setTypes] = useFollowingState(answer?.data?.dataList)
 
-  const [showLoading, closeLoading] = useLoading()
+  const sign = useLoadingSign()
   const [, update] = useRequest(updateConfig)
   const [, flip] = useSend(async ({ messageTypeId }: MessageTypeConfig) => {
-    showLoading()
+    sign.show()
     try {
       const { data } = await update({ messageTypeId })
       setTypes((known) => known?.map((type) => (type.messageTypeId === messageTypeId ? { ...type, ...data } : type)))
@@ -35,7 +35,7 @@ export function PlatformSwitches() {
       void load()
       throw error
     } finally {
-      closeLoading()
+      sign.close()
     }
   })
 

@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity } from 'r
 import questionnaire from '@/assets/img/capital-index/questionnaire.png'
 import questionnaireShort from '@/assets/img/capital-index/questionnaire-short.png'
 import { Carousel } from '@/components/basic/Carousel'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { environments } from '@/config/environment'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
@@ -24,6 +24,7 @@ const forms = {
 export function BannerCard({ type = 'short' }: { type?: keyof typeof forms }) {
   const navigation = useNavigation()
   const navigate = useNavigate()
+  const underLoading = useUnderLoading()
   const { addUser } = useApi()
   useLoad(addUser.bannerQuestionnaire)
   const [, reportClick] = useRequest(addUser.clickQuestionnaire)

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet } from 'react-native'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { AboveKeyboard } from '@/components/page/AboveKeyboard'
 import { FootBar, FootButton } from '@/components/page/FootBar'
@@ -43,6 +43,7 @@ export default function AddUser() {
     const { phone, name, username } = sent.current
     return 'phone' in refusedIn((await checkUser({ phone, name, username })).data?.dataList)
   }, isUncertain)
+  const underLoading = useUnderLoading()
   const [adding, add] = useSend(async () => {
     const send = () => {
       sent.current = record

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { FormPage } from '@/components/page/FormPage'
@@ -77,6 +77,7 @@ function Editor({ id, title, stored: opened, template }: EditorProps) {
   const locked = stored !== undefined && !editing
   const [saving, save] = useContractSave(id, template)
   const [, getContract] = useRequest(useApi().constract.show)
+  const underLoading = useUnderLoading()
   const [opening, open] = useSend(async () => {
     // The whole contract is saved, with what others have changed since it was opened.
     const { data } = await underLoading(getContract({ id }))

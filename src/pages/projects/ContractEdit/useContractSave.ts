@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useSend } from '@/hooks/useSend'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
@@ -18,6 +18,7 @@ export function useContractSave(id: string | number | undefined, template: reado
   const navigation = useNavigation()
   const whenInFront = useWhenInFront()
   const toast = useToast()
+  const underLoading = useUnderLoading()
   const { constract } = useApi()
   const [, send] = useRequest(id ? constract.update : constract.create)
   const mayBeSaved = useRef(false)

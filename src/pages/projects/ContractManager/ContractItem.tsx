@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { ConfirmModel } from '@/components/dialog/ConfirmModel'
 import { Modal } from '@/components/dialog/Modal'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { SwipeRow } from '@/components/list/SwipeRow'
 import { Text } from '@/components/text/Text'
 import { useOnce } from '@/hooks/useOnce'
@@ -34,6 +34,7 @@ export function ContractItem({ contract, onPress, onDeleted }: Props) {
     return Boolean(data) && !entriesOf(data?.dataList).some((other) => other.id === id)
   }
   const deleteOnce = useOnce(isGone)
+  const underLoading = useUnderLoading()
   const [, remove] = useSend(async () => {
     close()
     try {

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { StepItem } from '@/components/basic/StepItem'
 import { VSteps } from '@/components/basic/VSteps'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { DatePicker } from '@/components/form/DatePicker'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { Text } from '@/components/text/Text'
@@ -27,6 +27,7 @@ export function ActualCompletionTime({ stationId, timeList, refresh }: Props) {
   const times = timeList.map((time) => ({ ...time, finishTime: entered[time.id] ?? time.finishTime }))
   const [edited, setEdited] = useState<number>()
   const [confirms, setConfirms] = useState(false)
+  const underLoading = useUnderLoading()
   const [refreshing, confirm] = useSend(async () => {
     // All dates are published, with those that others have entered since the page was opened.
     if (await underLoading(refresh())) setConfirms(true)

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { useSend } from '@/hooks/useSend'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
@@ -14,6 +14,7 @@ export function useTimesPublication(stationId: string, timeType: TimeType) {
   const navigation = useNavigation()
   const whenInFront = useWhenInFront()
   const toast = useToast()
+  const underLoading = useUnderLoading()
   const [, send] = useRequest(useApi().processControl[timeType])
   return useSend(async (times: readonly PeriodTime[]) => {
     const periodTimeList = times.map(({ id, [timeType]: periodDate }) => ({ periodDate, periodId: id }))

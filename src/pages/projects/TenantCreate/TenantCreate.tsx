@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { Input } from '@/components/form/Input'
 import { FootBar, FootButton } from '@/components/page/FootBar'
@@ -43,6 +43,7 @@ export default function TenantCreate() {
     const company = entriesOf(data?.dataList).find(({ name }) => name === sent.current.name)
     return company && { data: { tenantId: company.id } }
   }, isUncertain)
+  const underLoading = useUnderLoading()
   const [sending, create] = useSend(async () => {
     const fault = faultIn(form)
     if (fault) return toast(fault, SHORT)

@@ -4,7 +4,7 @@ import pdf from '@/assets/img/media/file-pdf.png'
 import trash from '@/assets/img/media/trash-dark.png'
 import addPdf from '@/assets/img/project/add-pdf.png'
 import { useActionSheet } from '@/components/dialog/useActionSheet'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { FilesPicker } from '@/components/media/FilesPicker'
 import { Text } from '@/components/text/Text'
@@ -67,6 +67,7 @@ export function PdfRows({ files, onChange, editable }: Props) {
 function useOpenPdf() {
   const navigation = useNavigation()
   const toast = useToast()
+  const underLoading = useUnderLoading()
   return async ({ uri, key }: HeldFile) => {
     const open = async () => {
       const path = key ? await downloadFile(uri, 'temporaryfile.pdf') : uri

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { useSelector } from 'react-redux'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { useLeaving } from '@/hooks/useLeaving'
 import { useOnce } from '@/hooks/useOnce'
@@ -29,6 +29,7 @@ export function usePublication(onSuccess: (answer: PublishedDocument | undefined
   const workspace = useWorkspace().id
   const token = useSelector(({ accessToken }: StoreState) => accessToken)
   const toast = useToast()
+  const underLoading = useUnderLoading()
   const leaving = useLeaving()
   /** What was sent last, as long as no answer to it has come. */
   const lost = useRef<Publication>(undefined)
@@ -51,10 +52,7 @@ export function usePublication(onSuccess: (answer: PublishedDocument | undefined
       }
     }
     try {
-      const work = publishOnce(send)
-      // The list that the user goes back to isn't to wait for it.
-      await underLoading(Promise.race([work, left(leaving)]))
-      const answer = await work
+      const answer = await underLoading(publishOnce(send))
       const taken = lost.current ?? publication
       toast(isSame(taken, publication) ? '发布成功' : '上次提交已成功，请核对后再修改', LONG, 'success')
       onSuccess(answer, taken.businessDate)
@@ -68,10 +66,6 @@ export function usePublication(onSuccess: (answer: PublishedDocument | undefined
     if (leaving.aborted) events.emit('savedLate')
   })
 }
-
-/** Settles as soon as the user has left. */
-const left = (leaving: AbortSignal) =>
-  new Promise<void>((resolve) => leaving.addEventListener('abort', () => resolve()))
 
 /** Finds a document with its files where the platform has it as it was published. */
 function useFindDocument() {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { CountedTextArea } from '@/components/form/CountedTextArea'
 import { LabeledRadio } from '@/components/form/LabeledRadio'
@@ -102,6 +102,7 @@ function useSubmit() {
   /** Share of the pictures, from 0 to 1. */
   const [uploaded, setUploaded] = useState(1)
   const send = useFeedback()
+  const underLoading = useUnderLoading()
 
   const [submitting, submit] = useSend(
     async (feedback: Feedback, pictures: readonly HeldFile[]) => {

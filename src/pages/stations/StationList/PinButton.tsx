@@ -1,7 +1,7 @@
 import { Image, Pressable } from 'react-native'
 import pin from '@/assets/img/station-run/pin.png'
 import pinned from '@/assets/img/station-run/pinned.png'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useSend } from '@/hooks/useSend'
 import type { QuickAccessStation } from '@/services/endpoints/stations.records'
@@ -31,6 +31,7 @@ export function PinButton({ station: { id, isQuickAccess = false, isSearchList }
   const { setQuickStation, deleteQucickStations } = useApi().stations
   const [, change] = useRequest(isQuickAccess ? deleteQucickStations : setQuickStation)
   const toast = useToast()
+  const underLoading = useUnderLoading()
   const [, press] = useSend(async () => {
     await underLoading(change({ station_id: id }))
     if (isSearchList) events.emit('setRefreshItemsData', { idKey: 'id', id, isQuickAccess: !isQuickAccess })

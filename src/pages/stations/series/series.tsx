@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { ListTabs } from '@/components/basic/ListTabs'
-import { useLoading } from '@/components/dialog/useLoading'
+import { useLoadingSign } from '@/components/dialog/useLoadingSign'
 import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -56,7 +56,7 @@ export default function Series() {
 function useStrings() {
   const { thingId: inverterId } = useParams<'series'>()
   const { getCurrentseries, updateCurrentSeries } = useApi().appVersion
-  const [showLoading, closeLoading] = useLoading()
+  const sign = useLoadingSign()
   const [request, load] = useLoad(getCurrentseries, { inverterId })
   const [, update] = useRequest(updateCurrentSeries)
   const told = useLasting(useMemo(() => stringRows(request.data?.data), [request.data]))
@@ -66,7 +66,7 @@ function useStrings() {
   const [, toggle] = useSend(async (number: number, isOn: boolean) => {
     const before = switched
     setSwitched({ ...before, [number]: isOn })
-    showLoading()
+    sign.show()
     try {
       await update({ inverterId, number: String(number), switchFlag: isOn })
     } catch (refusal) {
@@ -75,7 +75,7 @@ function useStrings() {
     } finally {
       // Also after a failure: perhaps only the answer was lost.
       if (await load()) setSwitched({})
-      closeLoading()
+      sign.close()
     }
   })
 

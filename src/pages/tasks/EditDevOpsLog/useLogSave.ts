@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
-import { useLoading } from '@/components/dialog/useLoading'
+import { useLoadingSign } from '@/components/dialog/useLoadingSign'
 import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { useGoBack } from '@/hooks/useGoBack'
 import { useParams } from '@/hooks/useParams'
@@ -26,7 +26,7 @@ export function useLogSave() {
   const goBack = useGoBack()
   const whenInFront = useWhenInFront()
   const toast = useToast()
-  const [showLoading, closeLoading] = useLoading()
+  const sign = useLoadingSign()
   const { devOpsLog } = useApi()
   const [, send] = useRequest(isNew ? devOpsLog.addSceneMaintain : devOpsLog.modifySceneMaintain)
   const [saved, setSaved] = useState(false)
@@ -48,7 +48,7 @@ export function useLogSave() {
 
   const [saving, save] = useSend(async (form: LogForm, pictures: readonly HeldFile[]) => {
     if (!isWhole(form)) return toast('请检查必填项', SHORT)
-    showLoading()
+    sign.show()
     try {
       const body = new FormData()
       await appendNewPictures(body, 'pictureFiles', pictures)
@@ -61,7 +61,7 @@ export function useLogSave() {
         throw reason
       })
     } finally {
-      closeLoading()
+      sign.close()
     }
     setSaved(true)
     toast(isNew ? '提交成功' : '修改成功', LONG, 'success')

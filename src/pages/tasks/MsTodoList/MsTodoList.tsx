@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { ListTabs } from '@/components/basic/ListTabs'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import type { FilterGroupValue } from '@/components/form/filter/groups'
 import { GeneralFilterModal } from '@/components/form/GeneralFilterModal'
 import { List } from '@/components/list/List'
@@ -88,6 +88,7 @@ function useOpenTask() {
   const navigation = useNavigation()
   const navigate = useNavigate()
   const [, loadTask] = useRequest(useApi().maintainTask.showDetail)
+  const underLoading = useUnderLoading()
   const [, open] = useSend(async (taskId?: string | number) => {
     if (taskId === undefined) return
     const { data } = await underLoading(loadTask({ taskId }))

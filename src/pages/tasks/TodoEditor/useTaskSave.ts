@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { underLoading } from '@/components/dialog/useLoading'
+import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { useCurrentLocation } from '@/hooks/useCurrentLocation'
 import { useOnce } from '@/hooks/useOnce'
@@ -47,6 +47,7 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm, stored: S
   const navigation = useNavigation()
   const whenInFront = useWhenInFront()
   const toast = useToast()
+  const underLoading = useUnderLoading()
   const rules = useWorkspace().tasks.editor
   const { maintainTask } = useApi()
   const [, create] = useRequest(maintainTask.maintainTask)
