@@ -88,6 +88,8 @@ export function createPush(system: 'android' | 'ios', tell: (event: string, data
 export const nativeModules = (networking: Members, push: Members, stored: Map<string, string>, statusBar: string[]) =>
   modulesOf(
     {
+      // The phone is in dark mode, and tells so to an app that is left while it starts.
+      Appearance: moduleOf({ getColorScheme: () => 'dark' }),
       DeviceInfo: withConstants({ Dimensions: { window: size, screen: size }, isEdgeToEdge: true }),
       JPushModule: push,
       ImageLoader: moduleOf({ getSize: async () => [100, 100], getSizeWithHeaders: async () => size }),

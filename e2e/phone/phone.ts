@@ -151,6 +151,8 @@ export async function openPhone(
     simulator,
     errors,
     text: () => text(),
+    /** Whether some area has the given colour. */
+    shows: (colour: number) => surface.views().some(({ props }) => Number(props.backgroundColor) >>> 0 === colour),
     /** "dark" or "light", as the user sees it now. */
     statusBar: () => (system === 'ios' ? barOfScreen() : statusBar.at(-1)?.replace('-content', '')),
     press: (id: string) => press(find(id)),

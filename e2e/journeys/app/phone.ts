@@ -3,8 +3,11 @@ import { describe, test } from 'node:test'
 import { openPhone } from '../../phone/phone'
 import { sampleParams, screensOf, visitors } from '../../visits'
 
+/** The ground of pages in dark mode. */
+const DARK = 0xff222222
+
 for (const system of ['android', 'ios'] as const)
-  test(`with ${system}, the status bar can be read on each tab`, async () => {
+  test(`with ${system}, pages stay light and the status bar can be read on each tab`, async () => {
     const phone = await openPhone(system)
     try {
       await phone.login('bank')
@@ -13,6 +16,7 @@ for (const system of ['android', 'ios'] as const)
         phone.press(tab)
         await phone.atRest()
         seen.push(phone.statusBar())
+        assert.equal(phone.shows(DARK), false)
       }
       assert.deepEqual(seen, ['dark', 'light', 'dark', 'light'])
     } finally {
