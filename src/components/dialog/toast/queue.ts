@@ -37,7 +37,7 @@ function toastQueue(queue: ToastQueue, action: ToastAction): ToastQueue {
     case 'gone':
       return showNext({ ...queue, current: undefined })
     case 'closeLoading': {
-      if (queue.visible && isLoading(queue.current)) return { ...queue, visible: false }
+      if (queue.visible && isLoading(queue.current)) return showNext({ ...queue, visible: false })
       const first = queue.waiting.findIndex(isLoading)
       return { ...queue, waiting: queue.waiting.filter((_, index) => index !== first) }
     }
@@ -46,6 +46,9 @@ function toastQueue(queue: ToastQueue, action: ToastAction): ToastQueue {
 
 function showNext(queue: ToastQueue): ToastQueue {
   const [next, ...waiting] = queue.waiting
+  // One loading sign goes on where another is about to fade: together they don't flicker.
+  if (!queue.visible && isLoading(queue.current) && isLoading(next))
+    return { ...queue, current: next, waiting, visible: true }
   if (queue.current || !next) return queue
   return { current: next, waiting, visible: true, turn: queue.turn + 1 }
 }

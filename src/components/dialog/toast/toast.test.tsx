@@ -108,6 +108,22 @@ describe('a loading sign', () => {
     expect(loadings()).toHaveLength(0)
   })
 
+  test('goes on without a break when another follows at once', async () => {
+    await render(<Screen />)
+    await act(() => open())
+    await pass(FADE + STEP)
+    const sign = screen.getByRole('status')
+    await act(() => {
+      close()
+      open()
+    })
+    await pass(FADE + 3 * STEP)
+    expect(screen.getByRole('status')).toBe(sign)
+    await act(() => close())
+    await pass(FADE + 3 * STEP)
+    expect(loadings()).toHaveLength(0)
+  })
+
   test('closed before its turn is skipped', async () => {
     await render(<Screen />)
     await act(() => {
