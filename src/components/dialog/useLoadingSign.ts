@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { useInFront } from '@/hooks/useInFront'
 import { useLoading } from './useLoading'
 
@@ -6,26 +6,29 @@ import { useLoading } from './useLoading'
 export function useLoadingSign() {
   const [showLoading, closeLoading] = useLoading()
   const inFront = useInFront()
-  const [wanted, setWanted] = useState(false)
-  const isShown = wanted && inFront
+  /** Counts what asked for it: each shows it anew to a user who has tapped it away. */
+  const [turn, setTurn] = useState(0)
   useEffect(() => {
-    if (!isShown) return
+    if (turn === 0 || !inFront) return
     showLoading()
     return closeLoading
-  }, [isShown, showLoading, closeLoading])
-  return useMemo(() => ({ show: () => setWanted(true), close: () => setWanted(false) }), [])
+  }, [turn, inFront, showLoading, closeLoading])
+  return useMemo(() => ({ show: () => setTurn((last) => last + 1), close: () => setTurn(0) }), [])
 }
 
-/** Shows the sign until some work has settled: `await underLoading(call())`. */
+/** Shows the sign until some work has settled, and all that has joined it: `await underLoading(call())`. */
 export function useUnderLoading() {
   const sign = useLoadingSign()
+  const underWay = useRef(0)
   return useCallback(
     async <Result>(work: Promise<Result>): Promise<Result> => {
+      underWay.current++
       sign.show()
       try {
         return await work
       } finally {
-        sign.close()
+        underWay.current--
+        if (underWay.current === 0) sign.close()
       }
     },
     [sign],
