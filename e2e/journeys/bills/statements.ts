@@ -45,10 +45,17 @@ test('an investor confirms a statement once, and sees for whom it waits then', a
     await page.getByText('待用能方确认').waitFor()
     assert.equal(sent(), 2, 'nothing is confirmed twice')
 
+    // Whoever looks at a notification meanwhile comes back to the statement as it is then.
     simulator.faults.add({ path: '/approval/', cut: true, afterWork: true })
+    simulator.faults.add({ path: '/approval/', delay: 1000, times: 1 })
     await app.open('AccountBillDetail', { id: billAt(app, 'investor').id })
     await confirm.last().click()
+    await app.open('AboutUs')
     await page.getByText('确认无误成功').waitFor()
+    await Promise.all([page.waitForResponse(/settlements\/v1\/\d+$/), page.goBack()])
+    await page.waitForTimeout(500)
+    await confirm.last().click()
+    await page.getByText('待用能方确认').waitFor()
   } finally {
     await app.close()
   }

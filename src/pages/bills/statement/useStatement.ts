@@ -3,11 +3,11 @@ import { useState } from 'react'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useOnce } from '@/hooks/useOnce'
 import { useSend } from '@/hooks/useSend'
+import { useWhenInFront } from '@/hooks/useWhenInFront'
 import { system } from '@/platform/system'
 import type { StatementFacts } from '@/services/endpoints/statements.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
-import { events } from '@/utils/events'
 import { isUnanswered } from '@/utils/failures'
 import { downloadBillFile } from './downloadBillFile'
 
@@ -19,6 +19,7 @@ const stageOf = ({ approvalStatus, showApproval }: StatementFacts) =>
 export function useStatement(id: string | number, shown: StatementFacts, reload: () => Promise<boolean>) {
   const { billsV2 } = useApi()
   const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const toast = useToast()
   const [, approve] = useRequest(billsV2.approval)
   const [, getStatement] = useRequest(billsV2.show)
@@ -30,6 +31,9 @@ export function useStatement(id: string | number, shown: StatementFacts, reload:
 
   // What is shown is older than the user's confirmation. Pressed then, the button asks for the statement alone.
   const [outdated, setOutdated] = useState(false)
+  const refresh = async () => {
+    if (await reload()) setOutdated(false)
+  }
   const [confirming, confirm] = useSend(async () => {
     if (!outdated) {
       try {
@@ -41,10 +45,10 @@ export function useStatement(id: string | number, shown: StatementFacts, reload:
       }
       setOutdated(true)
       toast('确认无误成功', SHORT, 'success')
-      // Who has gone back already sees a list that doesn't know of it.
-      if (!navigation.isFocused()) return events.emit('savedLate')
+      // A notification may have opened meanwhile.
+      if (!navigation.isFocused()) return whenInFront(refresh)
     }
-    if (await reload()) setOutdated(false)
+    await refresh()
   })
 
   const [saving, save] = useSend(async () => {
