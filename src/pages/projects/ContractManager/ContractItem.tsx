@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { ConfirmModel } from '@/components/dialog/ConfirmModel'
 import { Modal } from '@/components/dialog/Modal'
 import { useUnderLoading } from '@/components/dialog/useLoadingSign'
+import { isGone } from '@/components/list/isGone'
 import { SwipeRow } from '@/components/list/SwipeRow'
 import { Text } from '@/components/text/Text'
 import { useOnce } from '@/hooks/useOnce'
@@ -11,7 +12,6 @@ import type { ContractListItem } from '@/services/endpoints/contracts.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors, Dimension, FIGURE_FONT } from '@/theme'
-import { entriesOf } from '@/utils/entriesOf'
 import { isUnanswered } from '@/utils/failures'
 import { MISSING } from '@/utils/number'
 
@@ -29,11 +29,8 @@ export function ContractItem({ contract, onPress, onDeleted }: Props) {
   const { constract } = useApi()
   const [, sendDeletion] = useRequest(constract.delete)
   const [, getContracts] = useRequest(constract.list)
-  const isGone = async () => {
-    const { data } = await getContracts({ current: 1, size: -1 })
-    return Boolean(data) && !entriesOf(data?.dataList).some((other) => other.id === id)
-  }
-  const deleteOnce = useOnce(isGone)
+  const isDeleted = async () => isGone(id, (await getContracts({ current: 1, size: -1 })).data)
+  const deleteOnce = useOnce(isDeleted)
   const underLoading = useUnderLoading()
   const [, remove] = useSend(async () => {
     close()
@@ -42,7 +39,7 @@ export function ContractItem({ contract, onPress, onDeleted }: Props) {
       onDeleted(id)
     } catch (reason) {
       // A colleague may have been quicker.
-      if (!isUnanswered(reason)) void isGone().then((gone) => gone && onDeleted(id), console.log)
+      if (!isUnanswered(reason)) void isDeleted().then((gone) => gone && onDeleted(id), console.log)
       throw reason
     }
   })
