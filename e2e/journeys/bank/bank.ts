@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { heard } from '../../steps'
 import { type App, openApp } from '../../support'
 
 /** The figures on the bank's home for the projects that wait for it: all, then each state. */
@@ -158,6 +159,16 @@ test('a bank refuses a project for a reason that it has seen; its lists lead to 
     await page.getByRole('tab', { name: '投产' }).click()
     await back.click()
     await visible('并网项目 17').waitFor()
+
+    const rows = visible('发电收益/融资金额：')
+    await page.mouse.move(187, 500)
+    await heard('all have come', async () => {
+      await page.mouse.wheel(0, 9000)
+      return (await rows.count()) > 12
+    })
+    await rows.last().click()
+    await back.click()
+    await heard('the list begins anew', async () => ((await rows.first().boundingBox())?.y ?? 0) > 100)
     assert.deepEqual(
       app.errors.filter((error) => !/500|ERR_INCOMPLETE/.test(error)),
       [],

@@ -54,6 +54,8 @@ export function List<Row>({
   const rules = { keyOf: listProps.keyExtractor, onFailure, onSettled: sign.close }
   const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
   const view = useRef<FlatList<Row>>(null)
+  const keyOfFirst = ([first]: Row[]) => first && listProps.keyExtractor?.(first, 0)
+  const toTop = () => view.current?.scrollToOffset({ offset: 0, animated: false })
 
   useEffect(() => pages.follow(source, rules))
 
@@ -63,8 +65,16 @@ export function List<Row>({
 
   useUpdateEffect(() => {
     if (!refreshTrigger) return
-    if (!covered) sign.show()
-    void pages.refresh()
+    const refresh = async () => {
+      if (!covered) sign.show()
+      const shown = pages.state.rows
+      const hadFurtherPages = pages.query.current !== 1
+      await pages.refresh()
+      const { rows } = pages.state
+      // Where further pages are gone, or something new has come first, nobody would find his place again.
+      if (rows !== shown && (hadFurtherPages || keyOfFirst(rows) !== keyOfFirst(shown))) toTop()
+    }
+    void refresh()
   }, [refreshTrigger])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new value of a setting asks for a reload.
@@ -74,7 +84,7 @@ export function List<Row>({
       if (replaces) sign.show()
       await pages.reload()
       // What was found is read from its beginning, however far the user had come in the rows before.
-      if (replaces) view.current?.scrollToOffset({ offset: 0, animated: false })
+      if (replaces) toTop()
     }
     void reload()
   }, [pages, getData, queryConditions, orders, date, extraQueryParams, sign])
