@@ -73,7 +73,7 @@ test('a patch is laid over the state; nothing changes nothing', async () => {
   expect(result.current[0]).toEqual({ a: 5, b: 5 })
 })
 
-test('the layout follows measurements', async () => {
+test('the layout follows measurements, and stands while the view is covered', async () => {
   const measured = jest.fn()
   const { result } = await renderHook(() => useClientLayout(measured))
   await act(() => result.current[1]({}))
@@ -83,6 +83,8 @@ test('the layout follows measurements', async () => {
   await act(() => result.current[1]({ nativeEvent: { layout } }))
   expect(result.current[0]).toEqual(layout)
   expect(measured).toHaveBeenCalledWith(layout)
+  await act(() => result.current[1]({ nativeEvent: { layout: { width: 0, height: 0, x: 0, y: 0 } } }))
+  expect(result.current[0]).toEqual(layout)
 })
 
 test('an update effect rests at mount', async () => {
