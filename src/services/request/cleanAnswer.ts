@@ -4,12 +4,13 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /**
- * An answer as screens may rely on it: without the empty entries in its lists of records, and without marks in its texts
- * that turn the figures after them round. In lists of figures an empty entry has a meaning, such as an hour without a
- * value.
+ * An answer as screens may rely on it: without `data` that holds nothing, without the empty entries in its lists of
+ * records, and without marks in its texts that turn the figures after them round. In lists of figures an empty entry has
+ * a meaning, such as an hour without a value, and so it has in the fields of records.
  */
-export function cleanAnswer<Value>(value: Value): Value {
-  return clean(value) as Value
+export function cleanAnswer<Value>(answer: Value): Value {
+  if (isRecord(answer) && answer.data === null) delete answer.data
+  return clean(answer) as Value
 }
 
 function clean(value: unknown): unknown {
