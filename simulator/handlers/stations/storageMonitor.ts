@@ -87,12 +87,13 @@ interface Node extends BatteryTreeNode {
   clusters: Cluster[]
 }
 
-/** All batteries of a storage, each with its clusters. */
+/** All batteries of a storage, each with its clusters. In some storages only the names of these tell of the cabinets. */
 function batteryTree({ world }: Call, system: System): Node {
+  const hasCabinets = system.station.index % 2 === 0
   const batteries = world.condition.devicesOf([system], ['Store_BMS']).map((device, index): Node => {
     const clusters = clustersOf(world.batteries.of(device)).map((cluster, place) => ({
       ...cluster,
-      name: `${index + 1}-${place + 1}#电池簇`,
+      name: hasCabinets ? `${index + 1}-${place + 1}#电池簇` : `${index + 1}号储能柜电池簇A${place + 1}`,
     }))
     const leaves = clusters.map((cluster) => ({
       id: cluster.id,
@@ -107,7 +108,7 @@ function batteryTree({ world }: Call, system: System): Node {
     id: system.id,
     name: '全部电池簇',
     type: 'system',
-    children: batteries,
+    children: hasCabinets ? batteries : batteries.flatMap(({ children }) => children),
     clusters: batteries.flatMap(({ clusters }) => clusters),
   }
 }
