@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
 import { heard, search } from '../../steps'
-import { openApp } from '../../support'
+import { accounts, openApp } from '../../support'
 
 test('an investor finds the bills that wait for him, and one less after each that he confirms', async () => {
   const app = await openApp()
@@ -50,13 +50,17 @@ test('a maintainer looks for the bill of a storage, confirms it and sees who is 
   const { page, simulator } = app
   const { world } = simulator
   const visible = (text: string | RegExp) => page.getByText(text).filter({ visible: true })
-  const bill = world.bills
-    .lately(world.stations)
-    .find((one) => one.system.type === 'Ess_Station' && one.stage === 'maintainer')
+  const cards = page.getByRole('link').filter({ hasText: '系统名称：', visible: true })
+  const account = world.people.byPhone(accounts.care)
+  assert.ok(account)
+  const waiting = world.bills.lately(world.stationsOf(account)).filter(({ stage }) => stage === 'maintainer')
+  const bill = waiting.find(({ system }) => system.type === 'Ess_Station')
   assert.ok(bill)
   try {
     await app.login('care')
     await app.open('ElectricityBill')
+    await page.getByRole('checkbox', { name: `${waiting.length} 待确认` }).click()
+    await heard('those that wait for him are listed', async () => (await cards.count()) === waiting.length)
     await page.getByRole('button', { name: '请输入场站名称', exact: true }).click()
     await search(page, bill.system.name)
     // The newest bill comes first.

@@ -2,21 +2,25 @@ import { groups } from '@/services/endpoints/groups'
 import type { NewBillRecord } from '@/services/endpoints/newBills.records'
 import type { Call } from '../../http/call'
 import { serve } from '../../http/routes'
-import { type Bill, billStages, isPvBill } from '../../world/bills'
+import { type Bill, type BillStage, billStages, isPvBill } from '../../world/bills'
 import { dateText, dayOf, monthText } from '../../world/clock'
 import { amountOf, lateFeeOf } from '../../world/statements'
-import type { World } from '../../world/world'
 
 const { newBills } = groups['3.0']
 
 const modeOf = (bill: Bill) => (isPvBill(bill) ? 'pvConsumption' : 'storageAllocation')
-const statusOf = ({ stage }: Bill) => billStages[stage].appStatus
+
+/** Who maintains stations looks among the bills "of the user" for those that he is to confirm, not the site. */
+const forMaintainer: Partial<Record<BillStage, BillStage>> = { maintainer: 'customer', customer: 'maintainer' }
+
+const statusOf = ({ stage }: Bill, { account }: Call) =>
+  billStages[(account.interest === 'maintainer' && forMaintainer[stage]) || stage].appStatus
 
 /** Those that wait for anybody's confirmation have a status that begins with this. */
 const UNCONFIRMED = 'not_approved'
 
-const hasStatus = (bill: Bill, status: string) =>
-  status === UNCONFIRMED ? statusOf(bill).startsWith(status) : statusOf(bill) === status
+const hasStatus = (bill: Bill, status: string, call: Call) =>
+  status === UNCONFIRMED ? statusOf(bill, call).startsWith(status) : statusOf(bill, call) === status
 
 /** The bills of some months and of one kind, or of all. */
 function billsAskedFor({ world, stations, text }: Call) {
@@ -27,14 +31,15 @@ function billsAskedFor({ world, stations, text }: Call) {
   })
 }
 
-function recordOf(bill: Bill, { energy, clock }: World): NewBillRecord {
+function recordOf(bill: Bill, call: Call): NewBillRecord {
+  const { energy, clock } = call.world
   const { id, system, month, stage } = bill
   const amount = amountOf(energy, bill)
   return {
     id: `b${id}`,
     settlementId: id,
     billType: isPvBill(bill) ? 'PV_CONSUMPTION' : 'STORAGE_ALLOCATION',
-    appStatus: statusOf(bill),
+    appStatus: statusOf(bill, call),
     projectName: system.station.name,
     stationName: system.name,
     userTenantName: system.station.owner,
@@ -51,14 +56,14 @@ function recordOf(bill: Bill, { energy, clock }: World): NewBillRecord {
 serve(newBills.index, (call) => {
   const [statuses, keyword] = [call.list('status').map(String), call.text('keyword')]
   const bills = billsAskedFor(call)
-    .filter((bill) => statuses.length === 0 || statuses.some((status) => hasStatus(bill, status)))
+    .filter((bill) => statuses.length === 0 || statuses.some((status) => hasStatus(bill, status, call)))
     .filter(({ system: { name, station } }) => [name, station.name, station.owner].some((one) => one.includes(keyword)))
-  return { dataList: bills.map((bill) => recordOf(bill, call.world)), total: bills.length }
+  return { dataList: bills.map((bill) => recordOf(bill, call)), total: bills.length }
 })
 
 serve(newBills.statusOverview, (call) => {
   const bills = billsAskedFor(call)
-  const count = (status: string) => bills.filter((bill) => hasStatus(bill, status)).length
+  const count = (status: string) => bills.filter((bill) => hasStatus(bill, status, call)).length
   return {
     toBeConfirmedCount: count(UNCONFIRMED),
     toBeConfirmedCountByInvestor: count('not_approved_investor'),
