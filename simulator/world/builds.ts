@@ -11,8 +11,8 @@ import type { Station } from './stations'
 const AUDIT = 30 * MINUTE
 
 /** Where the builds of planned stations and of those under construction stand. */
-const begun: readonly QuickBuildStatus[] = [10, 20, 10, 30, 10]
-const building: readonly QuickBuildStatus[] = [40, 20]
+const begun: readonly QuickBuildStatus[] = [10, 20, 40, 30, 10]
+const building: readonly QuickBuildStatus[] = [10, 20]
 
 const refused = { allowVisitFlag: false, content: null }
 

@@ -8,8 +8,13 @@ import type { Build, Entry } from '../../world/quickBuild'
 
 const { stationBuild } = groups['3.0']
 
-serve(stationBuild.index, ({ world, stations, page }) => {
-  const { dataList, ...rest } = answerTo(world.builds.of(stations), page, {
+/** A station that is only planned is known in "2.0" alone, by its project: in "3.0" nobody would find what he built. */
+const buildsFor = ({ world, stations, account }: Call) =>
+  world.builds.of(stations).filter(({ station }) => account.workspace === '2.0' || stations.includes(station))
+
+serve(stationBuild.index, (call) => {
+  const { world, page } = call
+  const { dataList, ...rest } = answerTo(buildsFor(call), page, {
     contractCode: ({ station }) => world.contracts.codeOf(station),
     stationName: ({ station }) => station.name,
   })
@@ -28,8 +33,8 @@ serve(stationBuild.index, ({ world, stations, page }) => {
 })
 
 /** The build of the station whose id stands in a parameter. */
-export function buildOf({ world, stations, text }: Call, name = 'stationId'): Build {
-  const build = world.builds.of(stations).find(({ station }) => station.id === text(name))
+export function buildOf(call: Call, name = 'stationId'): Build {
+  const build = buildsFor(call).find(({ station }) => station.id === call.text(name))
   if (!build) throw failure('A0404', '建站流程不存在')
   return build
 }
