@@ -17,10 +17,13 @@ serve(energyEfficiency.overview, ({ world, station, text }) => {
   const price = loadPrice(site)
   const transformers = transformersOf(site)
   return {
-    demandBasicFee: price && round(price * load),
     capacityBasicFee: TRANSFORMER_PRICE * transformers,
     stationProjCap: 1000 * transformers,
-    unifiedMetricList: [figure('costLoadPower', 1000 * load)],
+    // Nobody knows the load of a month without data.
+    ...(load > 0 && {
+      demandBasicFee: price && round(price * load),
+      unifiedMetricList: [figure('costLoadPower', 1000 * load)],
+    }),
   }
 })
 
