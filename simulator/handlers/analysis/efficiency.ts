@@ -21,7 +21,7 @@ const analysed = ({ stations }: Call) => stations.filter((station) => analysedSy
 const capacityOf = (stations: readonly Station[]) =>
   1000 * stations.flatMap(analysedSystems).reduce((sum, { capacity }) => sum + capacity, 0)
 
-const healthAt = (call: Call, station: Station) => healthOf(call, analysedSystems(station))
+const healthAt = (call: Call, station: Station) => healthOf(call, station, analysedSystems(station))
 
 serve(efficiency.status, ({ station }) => ({ status: monitorStatus(station()) }))
 

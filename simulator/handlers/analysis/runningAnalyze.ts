@@ -29,7 +29,7 @@ serve(
       ...found,
       dataList: found.dataList.map((system) => {
         const { station } = system
-        const { hours, performanceRatio, actualE, record } = healthOf(call, [system])
+        const { hours, performanceRatio, actualE, record } = healthOf(call, station, [system])
         return {
           id: system.id,
           stationId: station.id,

@@ -52,6 +52,6 @@ serve(stationDetail.progresses, (call) => {
 })
 
 serve(monitor.thirtydaysrunhealthy, (call) => {
-  const { hours, record, ...figures } = healthOf(call, systemsOf(call, call.text('stationId')))
+  const { hours, record, ...figures } = healthOf(call, call.station(), systemsOf(call, call.text('stationId')))
   return { ...record, ...figures, equivalentHours: hours }
 })

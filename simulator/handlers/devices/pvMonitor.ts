@@ -11,15 +11,20 @@ import type { DeviceType } from '../../world/devices'
 import type { Meter } from '../../world/energy'
 import { analysedSystems, type HealthStatus } from '../../world/health'
 import { lossesOf } from '../../world/losses'
-import { type Station, type System, siteAt } from '../../world/stations'
+import { pvOf, type Station, type System, siteAt } from '../../world/stations'
 
 const { pvMonitor, storageMonitor } = groups['3.0']
 
-/** What an id stands for: one system, or the PV systems of a station. */
-export function systemsOf({ stations }: Call, id: string): System[] {
+function siteOf({ stations }: Call, id: string): System {
   const site = siteAt(stations, id)
   if (!site) throw failure('A0404', '电站不存在')
-  return site.id === id ? [site] : site.station.systems.filter(({ type }) => type === 'DistributedPV')
+  return site
+}
+
+/** What an id stands for: one system, or the PV systems of a station. */
+export function systemsOf(call: Call, id: string): System[] {
+  const site = siteOf(call, id)
+  return site.id === id ? [site] : pvOf(site.station.systems)
 }
 
 const capacityOf = (systems: readonly System[]) => systems.reduce((sum, { capacity }) => sum + capacity, 0)
@@ -91,15 +96,19 @@ export const monitorStatus = ({ index }: Station) => (index % 3 === 1 ? 2 : inde
 export const systemHealth = (status: HealthStatus): StationHealth =>
   status === 'unableAnalyze' ? 'unAnalysis' : status
 
-/** The health of a system, or of a station, which is as well as its worst system. */
-export function healthOf({ world }: Call, systems: readonly System[]) {
+/** The health of some systems of a station, which is as well as the worst of them. */
+export function healthOf({ world }: Call, station: Station, systems: readonly System[]) {
   const { health, energy } = world
+  const place = {
+    stationName: station.name,
+    firstLevelName: station.place.province,
+    secondLevelName: station.place.city,
+  }
   const [first, ...others] = systems
-  if (!first)
-    return {
-      record: { healthyStatus: 'unableAnalyze' as const, unsupportedTags: ['equivalentHours', 'performanceRatio'] },
-    }
-  const { station } = first
+  if (!first) {
+    const unsupportedTags = ['equivalentHours', 'performanceRatio']
+    return { record: { ...place, healthyStatus: 'unableAnalyze' as const, unsupportedTags } }
+  }
   const worst = health.ofStation(station)
   const system = (others.length > 0 && analysedSystems(station).find((one) => health.of(one).status === worst)) || first
   const { status, hours, lowerLimit, upperLimit, performanceRatio } = health.of(system)
@@ -109,15 +118,13 @@ export function healthOf({ world }: Call, systems: readonly System[]) {
     actualE: round(energy.read('generation', systems, health.span)),
     theoreticalE: round(energy.read('theoretical', systems, health.span)),
     record: {
+      ...place,
       avgELowerLimit: round(lowerLimit),
       avgEUpperLimit: round(upperLimit),
       healthyStatus: status,
       lessThanThirtyDays: hours === undefined,
       powerCapacity: 1000 * capacityOf(systems),
       unsupportedTags: [],
-      stationName: station.name,
-      firstLevelName: station.place.province,
-      secondLevelName: station.place.city,
     },
   }
 }
@@ -197,8 +204,9 @@ serve(pvMonitor.eMonth, (call) => {
 })
 
 serve(pvMonitor.thirtyDaysRunHealthy, (call) => {
+  const { station } = siteOf(call, call.text('id'))
   const systems = systemsOf(call, call.text('id'))
-  const { hours, performanceRatio, actualE, theoreticalE, record } = healthOf(call, systems)
+  const { hours, performanceRatio, actualE, theoreticalE, record } = healthOf(call, station, systems)
   const { strings } = lossesOf(call.world, systems, call.world.health.span)
   return {
     ...record,
