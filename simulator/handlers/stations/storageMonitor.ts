@@ -87,7 +87,7 @@ interface Node extends BatteryTreeNode {
   clusters: Cluster[]
 }
 
-/** All batteries of a storage, each with its clusters. In some storages only the names of these tell of the cabinets. */
+/** All batteries of a storage. Some storages tell of these only in the names of their clusters. */
 function batteryTree({ world }: Call, system: System): Node {
   const hasCabinets = system.station.index % 2 === 0
   const batteries = world.condition.devicesOf([system], ['Store_BMS']).map((device, index): Node => {
