@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { heard } from '../../steps'
+import { heard, lastVisit } from '../../steps'
 import { openApp } from '../../support'
 
 const photo = 'src/assets/img/components/empty-sample.png'
@@ -76,6 +76,8 @@ test('a builder delivers a document, changes it and delivers it again', async ()
     await page.getByRole('link', { name: /屏柜安装/ }).click()
     await page.getByRole('tab', { name: '建设期', selected: true }).waitFor()
     await page.getByText('还有2项资料待上传').waitFor()
+    const seen = JSON.stringify({ stationId: station?.id, period: '2' })
+    await heard('the period counts as seen', () => JSON.stringify(lastVisit(simulator, 'ProjProgress')?.param) === seen)
     await page.getByText('pdf0.pdf').click()
     await page.getByText('PDF预览').waitFor()
     assert.deepEqual(

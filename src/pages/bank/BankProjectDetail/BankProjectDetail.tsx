@@ -18,10 +18,23 @@ export interface BankProjectDetailParams extends FinancedProject {
   activeKey?: string
 }
 
-const tabs: readonly TabsItem[] = [
-  { key: 'examineContent', url: 'examineContent', label: '审核', component: ExamineContent },
-  { key: 'buildingContent', url: 'buildingContent', label: '建设', component: BuildingContent },
-  { key: 'productionContent', url: 'productionContent', label: '投产', component: ProductionContent },
+/** The params are for page views: the tabs read what the screen knows now. */
+const tabsOf = ({ id, stationId, periodId }: FinancedProject): TabsItem[] => [
+  { key: 'examineContent', url: 'examineContent', label: '审核', component: ExamineContent, params: { id } },
+  {
+    key: 'buildingContent',
+    url: 'buildingContent',
+    label: '建设',
+    component: BuildingContent,
+    params: { id, periodId },
+  },
+  {
+    key: 'productionContent',
+    url: 'productionContent',
+    label: '投产',
+    component: ProductionContent,
+    params: { id, stationId, periodId },
+  },
 ]
 
 /** The list to which the user returns from each tab. */
@@ -35,6 +48,7 @@ const lists: Readonly<Record<string, string>> = {
 export default function BankProjectDetail() {
   const { name, activeKey = 'examineContent', id, stationId, periodId } = useParams<'BankProjectDetail'>()
   const project = useMemo(() => ({ id, stationId, periodId }), [id, stationId, periodId])
+  const tabs = useMemo(() => tabsOf(project), [project])
   const [shown, setShown] = useFollowingState(activeKey)
   const returnToList = useReturnToList()
   const leave = useCallback(() => {
@@ -53,7 +67,7 @@ export default function BankProjectDetail() {
       <ProjectContext value={project}>
         <Tabs
           tabs={tabs}
-          activeKey={activeKey}
+          activeKey={shown}
           onPress={({ key }) => setShown(key)}
           textColor={Colors.txtLight}
           activeKeyColor={Colors.blue}

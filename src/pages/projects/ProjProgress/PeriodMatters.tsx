@@ -13,15 +13,20 @@ import { useApi } from '@/services/useApi'
 import { Colors, Dimension } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
 import { PeriodCard } from '../periods/PeriodCard'
-import type { PeriodPageParams } from '../periods/PeriodPages'
 import { heldFile } from '../projectFiles'
+
+export interface PeriodMattersParams {
+  stationId: string
+  /** The id of one. */
+  period: string
+}
 
 const FINISHED = 2
 
 /** What was delivered in a period of a project. */
 export function PeriodMatters() {
-  const { stationId, periodId } = useRoute().params as PeriodPageParams
-  const place = { station_id: stationId, period_id: periodId }
+  const { stationId, period } = useRoute().params as PeriodMattersParams
+  const place = { station_id: stationId, period_id: period }
   const [request, load] = useLoad(useApi().processControl.subMatterDetails, place)
 
   const matters = [...entriesOf(request.data?.data?.mainMatterInfoList)].sort(

@@ -3,7 +3,9 @@ import { useParams } from '@/hooks/useParams'
 import { useTrackTab } from '@/hooks/useTrackTab'
 import { ProjectPeriod } from '@/utils/codes/project'
 import { PeriodPages } from '../periods/PeriodPages'
-import { PeriodMatters } from './PeriodMatters'
+import { PeriodMatters, type PeriodMattersParams } from './PeriodMatters'
+
+const paramsOf = (stationId: string, id: number): PeriodMattersParams => ({ stationId, period: String(id) })
 
 /** The documents that have been delivered for a station's construction project. */
 export default function ProjProgress() {
@@ -11,5 +13,14 @@ export default function ProjProgress() {
   const [shown, show] = useFollowingState(period)
   const { key } = ProjectPeriod.find((each) => each.key === shown) ?? ProjectPeriod[0]
   useTrackTab(`ProjProgress-Tab-${key}`)
-  return <PeriodPages title="项目资料" stationId={stationId} period={key} Page={PeriodMatters} onChange={show} />
+  return (
+    <PeriodPages
+      title="项目资料"
+      stationId={stationId}
+      period={key}
+      Page={PeriodMatters}
+      paramsOf={paramsOf}
+      onChange={show}
+    />
+  )
 }

@@ -15,21 +15,17 @@ export interface PeriodPagesParams {
   period?: PeriodCode
 }
 
-/** Of the page in each tab. */
-export interface PeriodPageParams {
-  stationId: string
-  periodId: number
-}
-
 interface Props
   extends PeriodPagesParams,
     Pick<ComponentProps<typeof PageContainer>, 'title' | 'headerRight' | 'onBack'> {
   Page: ComponentType
+  /** What the page of a period takes, and what page views tell of it. */
+  paramsOf: (stationId: string, periodId: number) => object
   onChange?: (period: PeriodCode) => void
 }
 
 /** The construction project of a station: a tab for each of its periods, under the brand's picture. */
-export function PeriodPages({ stationId, period, Page, onChange, ...header }: Props) {
+export function PeriodPages({ stationId, period, Page, paramsOf, onChange, ...header }: Props) {
   const tabs = useMemo(
     () =>
       ProjectPeriod.map(({ key, id, label }) => ({
@@ -37,9 +33,9 @@ export function PeriodPages({ stationId, period, Page, onChange, ...header }: Pr
         label,
         url: key,
         component: Page,
-        params: { stationId, periodId: id } satisfies PeriodPageParams,
+        params: paramsOf(stationId, id),
       })),
-    [stationId, Page],
+    [stationId, Page, paramsOf],
   )
   return (
     <PageContainer

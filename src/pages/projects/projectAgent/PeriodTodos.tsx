@@ -14,12 +14,16 @@ import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
 import { PeriodCard } from '../periods/PeriodCard'
-import type { PeriodPageParams } from '../periods/PeriodPages'
 import { StepNumber } from '../StepNumber'
+
+export interface PeriodTodosParams {
+  stationId: string
+  periodId: number
+}
 
 /** What a period of a project waits for. Documents may have been added whenever the user comes back. */
 export function PeriodTodos() {
-  const { stationId, periodId } = useRoute().params as PeriodPageParams
+  const { stationId, periodId } = useRoute().params as PeriodTodosParams
   const toast = useToast()
   const place = { station_id: stationId, period_id: periodId }
   const [request, load] = useLoad(useApi().processControl.unComplete, place, (reason) => toast(reason, SHORT))
@@ -47,7 +51,7 @@ export function PeriodTodos() {
 }
 
 /** Leads to the files of a document, or to where they are uploaded. */
-function DocumentLine({ document, ...place }: PeriodPageParams & { document: SubMatter }) {
+function DocumentLine({ document, ...place }: PeriodTodosParams & { document: SubMatter }) {
   const { id, code, name, status, fileKeys, businessDate = '', userName = '' } = document
   const navigate = useNavigate()
   const open = () =>

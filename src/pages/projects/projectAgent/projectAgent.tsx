@@ -9,7 +9,9 @@ import { updateStaDetail } from '@/store/actions'
 import { Colors, touchRoom } from '@/theme'
 import { events } from '@/utils/events'
 import { PeriodPages } from '../periods/PeriodPages'
-import { PeriodTodos } from './PeriodTodos'
+import { PeriodTodos, type PeriodTodosParams } from './PeriodTodos'
+
+const paramsOf = (stationId: string, periodId: number): PeriodTodosParams => ({ stationId, periodId })
 
 /** The documents that a station's construction project still needs, and those that it has. */
 export default function ProjectAgent() {
@@ -34,6 +36,7 @@ export default function ProjectAgent() {
       stationId={stationId}
       period={period}
       Page={PeriodTodos}
+      paramsOf={paramsOf}
       onBack={leave}
       headerRight={
         <Pressable role="link" style={touchRoom(8)} onPress={() => navigate('ProjectSchedule', { stationId })}>
