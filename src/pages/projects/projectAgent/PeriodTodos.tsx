@@ -52,15 +52,24 @@ export function PeriodTodos() {
 
 /** Leads to the files of a document, or to where they are uploaded. */
 function DocumentLine({ document, ...place }: PeriodTodosParams & { document: SubMatter }) {
-  const { id, code, name, status, fileKeys, businessDate = '', userName = '' } = document
+  const { id, code, name, status, fileKeys } = document
   const navigate = useNavigate()
   const open = () =>
-    navigate('fileUpLoad', { ...place, isEdit: !status, code, name, id, fileKeys, businessDate, userName })
+    navigate('fileUpLoad', {
+      ...place,
+      isEdit: !status,
+      code,
+      name,
+      id,
+      fileKeys,
+      businessDate: document.businessDate ?? '',
+      userName: document.userName ?? '',
+    })
   return (
     <Pressable role="link" style={styles.document} onPress={open}>
       {status === 0 ? (
         <>
-          <Text style={[styles.documentName, styles.open]}>{`请上传${name}`}</Text>
+          <Text style={[styles.documentName, styles.open]}>{`请上传${name ?? ''}`}</Text>
           <Image source={upload} fadeDuration={0} style={styles.upload} />
         </>
       ) : (
