@@ -25,7 +25,7 @@ export function ExamineContent() {
   if (!data) return <LoadState request={{ loading, error }} onRetry={load} />
   if (!data.data) return <Empty style={styles.empty} />
 
-  const { approveDate, approveAmount = 0, contractDate, loanDate, loanAmount = 0, ...files } = data.data
+  const { approveDate, approveAmount = 0, contractDate, loanDate, loanAmount, ...files } = data.data
   const contracts = [
     { name: '销售合同', address: files.salesContractUrl },
     { name: '三方合同', address: files.tripartiteContractUrl },
@@ -51,7 +51,7 @@ export function ExamineContent() {
             ))}
           </Step>
         )}
-        {loanAmount !== 0 && (
+        {Number(loanAmount ?? 0) !== 0 && (
           <Step date={loanDate} title="金融订单申请">
             <Text style={styles.text}>{`已放款${shiftPoint(loanAmount, -4)}万元`}</Text>
           </Step>
