@@ -15,13 +15,13 @@ test('a builder enters devices, typed and read from a picture, and none of it is
   const field = (name: string) => page.getByRole('textbox', { name, exact: true })
   const registrations = () => requests.filter(({ path }) => path.endsWith('/devices/batch')).length
 
-  /** Takes a picture of a label from the album. */
-  async function scan(code: string) {
+  /** Takes a picture of a label from the album, or leaves it there. */
+  async function scan(code: string, taken = true) {
     await button('上传图片').click()
     const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('从手机相册中选择').click()])
     const picture = await render(qrCode(code), 600)
     await chooser.setFiles({ name: 'label.png', mimeType: 'image/png', buffer: picture.asPng() })
-    await page.getByRole('checkbox', { name: '选择' }).first().click()
+    if (taken) await page.getByRole('checkbox', { name: '选择' }).first().click()
     await page.getByText(/^使用照片/).click()
   }
 
@@ -68,6 +68,9 @@ test('a builder enters devices, typed and read from a picture, and none of it is
     assert.equal(await field('设备SN').inputValue(), typed)
 
     await button('扫描设备SN').click()
+    await scan(scanned, false)
+    await page.waitForTimeout(500)
+    assert.equal(await page.getByText('图片错误').count(), 0, 'nothing is wrong with no picture')
     await scan('no code of an inverter')
     await scan(`https://label.example/g/i?l=0&code=${scanned}`)
     await page.getByText(`扫码内容：${scanned}`).waitFor()

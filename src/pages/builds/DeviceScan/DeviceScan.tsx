@@ -63,16 +63,20 @@ export default function DeviceScan() {
     if (Date.now() - returned.current > PAUSE) take(code)
   })
 
-  async function scanPicture(uri = '') {
+  async function scanPicture(uri: string) {
     const picture = await ImageResize(uri, SIZE)
     if (!picture) throw new Error('The picture cannot be resized.')
     return ImageScannerModule.scan(await readBase64(picture.uri))
   }
-  const receive = (media: string | string[]) =>
-    underLoading(scanPicture([media].flat()[0])).then(take, (reason) => {
+  function receive(media: string | string[]) {
+    const [uri] = [media].flat()
+    // The album can be left with nothing chosen.
+    if (!uri) return
+    underLoading(scanPicture(uri)).then(take, (reason) => {
       console.log('No code was read:', reason)
       toast('图片错误', LONG)
     })
+  }
 
   return (
     <PageContainer
