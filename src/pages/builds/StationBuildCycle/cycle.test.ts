@@ -31,7 +31,13 @@ test.each<[string, BuildCycle, Partial<Cycle>]>([
     record({ content: '{"transformers":null,"detailList":[null,{"sn":null}]}' }),
     { content: { detailList: [{}] } },
   ],
+  ['a content that is no more than "null"', record({ content: 'null' }), { currStep: 1, content: {} }],
   ['a content that cannot be read', record({ content: '{"a' }), { currStep: 1, content: undefined }],
+  [
+    'a report that cannot be read',
+    record({ currStatus: 50, latestStatus: 50, content: '{"a' }),
+    { currStep: 3, content: {}, dataCheckStatus: DataCheckStatus.NotAsked },
+  ],
 ])('%s', (_, answer, expected) => {
   expect(refreshCycle(undefined, answer)).toMatchObject(expected)
 })

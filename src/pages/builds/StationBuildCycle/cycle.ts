@@ -44,7 +44,7 @@ const withoutHoles = (_key: string, value: unknown) =>
 /** A step without content is one where nothing has been entered. */
 function readContent(text: string | null | undefined): BuildContent | undefined {
   try {
-    const content: unknown = JSON.parse(text || '{}', withoutHoles)
+    const content: unknown = JSON.parse(text || '{}', withoutHoles) ?? {}
     return content && typeof content === 'object' ? content : undefined
   } catch {
     return undefined
@@ -63,9 +63,11 @@ export function dataCheckStatusOf(report: BuildContent | undefined, latestStatus
 /** The wizard after a record of the platform. What the user is editing stays until its step is committed. */
 export function refreshCycle(known: Cycle | undefined, record: BuildCycle): Cycle {
   const { currStatus, latestStatus, finishFlag } = record
-  const content = readContent(record.content)
+  const lastStep = STRUCTURE_STEPS.length - 1
   // The last step also tells that the whole build is finished.
-  const currStep = Math.min(stepOf(currStatus), STRUCTURE_STEPS.length - 1)
+  const currStep = Math.min(stepOf(currStatus), lastStep)
+  // There a report that can't be read is none: the user can ask for another.
+  const content = readContent(record.content) ?? (currStep === lastStep ? {} : undefined)
   const goesOn = known?.currStep === currStep && known.finishFlag === finishFlag
   return {
     currStep,
