@@ -59,11 +59,19 @@ test('a partner writes a contract for a company that nobody knew, changes it and
     await button(/^EPC/).click()
     await search(page, '筑光')
     await page.getByRole('button', { name: '筑光工程有限公司' }).click()
-    const refused = { json: { status: '0', infocode: '10003' } }
-    await page.route('**/place/text*', (route) => route.fulfill(refused), { times: 1 })
+    const refuse = (path: string, infocode: string) =>
+      page.route(path, (route) => route.fulfill({ json: { status: '0', infocode } }), { times: 1 })
+    // The map service may want words to look for.
+    await refuse('**/place/text*', '20001')
     await button(/^场站地址/).click()
     await page.getByText('暂无数据').waitFor()
-    await page.route('**/config/district*', (route) => route.fulfill(refused), { times: 1 })
+    await refuse('**/place/text*', '10003')
+    await search(page, '科技园')
+    await page.getByText('加载失败，点击重试').click()
+    await button(/科技园/)
+      .first()
+      .waitFor()
+    await refuse('**/config/district*', '10003')
     await button('城市 苏州市').click()
     await page.getByText('加载失败，点击重试').click()
     await search(page, '宁波')

@@ -32,6 +32,8 @@ export interface City {
 }
 
 const GOOD = '10000'
+/** What was typed is empty, badly formed or not allowed. */
+const WORDS_REFUSED = ['20000', '20001', '20012']
 
 const text = (told?: Told | null) => (typeof told === 'string' ? told : '')
 
@@ -59,11 +61,13 @@ export function pickOf(place: Place): AddressPick {
   }
 }
 
-/** Up to ten places of a city; none where the service refuses the search, as it does one without words. */
+/** Up to ten places of a city; none for words that the service doesn't take. */
 export async function findPlaces(keywords: string, city: string, signal: AbortSignal) {
   const query = { keywords, city, key: AMAP_KEY, extensions: 'all', offset: '10' }
-  const { infocode, pois } = await ask<{ infocode?: string; pois?: Place[] }>(AmapApi.place, query, signal)
-  return infocode === GOOD ? entriesOf(pois).map(pickOf) : []
+  const { infocode = '', pois } = await ask<{ infocode?: string; pois?: Place[] }>(AmapApi.place, query, signal)
+  if (WORDS_REFUSED.includes(infocode)) return []
+  if (infocode !== GOOD) throw FAILED
+  return entriesOf(pois).map(pickOf)
 }
 
 /** All cities of the country, province by province. */
