@@ -62,7 +62,7 @@ function save(call: Call, known?: Contract) {
   call.world.contracts.save(form, known)
 }
 serve(constract.create, (call) => save(call))
-serve(constract.update, (call) => save(call, contractOf(call)))
+serve(constract.update, (call) => save(call, contractOf(call)), { ignores: ['contractId'] })
 
 serve(constract.delete, (call) => {
   const { id, canDelete } = contractOf(call)

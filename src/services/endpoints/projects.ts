@@ -39,7 +39,8 @@ export const constract = {
   list: post<PageResult<ContractListItem>>('manager/contracts/page'),
   create: adding(post('varn-tavio-app/v3/contracts')),
   show: get<StoredContract>('varn-tavio-app/v3/contracts/{id}'),
-  update: put('varn-tavio-app/v3/contracts/{id}'),
+  /** The contract's `id` stands in the body, too. */
+  update: put('varn-tavio-app/v3/contracts/{contractId}'),
   exist: get<boolean>('manager/contracts/exist_same_value'),
   delete: del('manager/contracts/{id}'),
   getInvestType: get('varn-tavio-app/v2/contracts/invest_type'),

@@ -35,7 +35,7 @@ export function useContractSave(id: string | number | undefined, template: reado
     const fault = validityForm(contract, contractAttributes(template))
     if (fault) return toast(fault, SHORT)
     try {
-      await underLoading(send(id ? { ...contract, id } : contract))
+      await underLoading(send(id ? { ...contract, id, contractId: id } : contract))
       mayBeSaved.current = false
     } catch (reason) {
       mayBeSaved.current ||= isUnanswered(reason)
