@@ -138,7 +138,12 @@ function usePreview(pictures: readonly HeldFile[], deletable: boolean, onChange:
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   // Shows where a picture is that loads or cannot be loaded.
-  picture: { borderRadius: 8, backgroundColor: Colors.bgLight },
+  picture: {
+    borderRadius: 8,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#C3C3C3',
+    backgroundColor: Colors.bgLight,
+  },
   document: {
     padding: 4,
     borderRadius: 8,
