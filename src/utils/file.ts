@@ -5,6 +5,16 @@ export function getFileExt(path: string): string {
   return name.slice(name.lastIndexOf('.') + 1).toLowerCase()
 }
 
+/** A name as it was before an address took it in. */
+export function unescaped(name?: string): string | undefined {
+  try {
+    return name && decodeURIComponent(name)
+  } catch {
+    // It holds a percent sign of its own.
+    return name
+  }
+}
+
 export function getUploadImageFormData(uris: readonly string[]): FormData {
   const form = new FormData()
   for (const [index, uri] of uris.entries()) {

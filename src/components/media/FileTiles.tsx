@@ -29,8 +29,9 @@ export interface FileTilesProps {
 const pictureTypes = ['jpg', 'jpeg', 'png', 'gif']
 const icons: Record<string, ImageRequireSource> = { pdf, doc: text, docx: text, xls: sheet, xlsx: sheet }
 
-/** Pictures without a name are copies that the app has made. */
-const isPicture = ({ name }: HeldFile) => name === undefined || pictureTypes.includes(getFileExt(name))
+/** Copies that the app has made have no name, and the names of stored pictures may lack an ending. */
+const isPicture = ({ name, type = '' }: HeldFile) =>
+  name === undefined || [name, type].some((text) => pictureTypes.includes(getFileExt(text)))
 
 /** The files of a form. A press on a picture shows all pictures over the whole screen, one on a PDF its pages. */
 export function FileTiles({

@@ -60,21 +60,22 @@ test('copies are made one after the other, count until then, and are missed alou
 })
 
 test('the preview shows pictures alone, and what is deleted there leaves the form', async () => {
-  await render(<Form stored={[...stored, { uri: 'blob:a' }]} removal="preview" />)
+  const unending = { uri: 'https://files.example/3f2a', name: '3f2a', type: 'image/jpg' }
+  await render(<Form stored={[...stored, unending]} removal="preview" />)
   await fireEvent.press(screen.getByLabelText('查看图片2'))
   expect(mockNavigate.mock.calls).toEqual([
     [
       'ImagePreviewPage',
       {
         current: 1,
-        images: [{ uri: stored[0]?.uri }, { uri: 'blob:a' }],
+        images: [{ uri: stored[0]?.uri }, { uri: unending.uri }],
         deletable: true,
         selectable: false,
         actionCode: 7,
       },
     ],
   ])
-  await act(() => mockPreview.handBack(0, [{ uri: 'blob:a' }]))
-  expect(uris()).toEqual([stored[1]?.uri, 'blob:a'])
+  await act(() => mockPreview.handBack(0, [{ uri: unending.uri }]))
+  expect(uris()).toEqual([stored[1]?.uri, unending.uri])
   expect(screen.queryByLabelText(/^移除/)).toBeNull()
 })

@@ -1,5 +1,6 @@
 import type { MaintainTask } from '@/services/endpoints/tasks.records'
 import type { HeldFile } from '@/services/uploadFiles'
+import { storedPictures } from '../form/storedPictures'
 import { formOf, newTask, type TaskFormState, withFreshPictures } from '../form/taskForm'
 import { lossOf, reportFields, reportText, sentReport } from './dailyReport'
 import { recordOf } from './recordOf'
@@ -71,9 +72,16 @@ test('a stored record is found by its items and groups, and its pictures at thei
   expect(first?.id).not.toBe(second?.id)
   const pictureIn = ({ regularInspectionContent }: TaskFormState) =>
     regularInspectionContent?.inspectionRecords?.['10']?.fileList?.[0]
-  // Without a name, that of a document would hide it.
-  expect(pictureIn(form)).toEqual({ uri: url('a', 1).url, type: 'image/jpg' })
+  expect(pictureIn(form)).toEqual({ uri: url('a', 1).url, name: 'a.jpg', type: 'image/jpg' })
   expect(pictureIn(withFreshPictures(form, stored(2)))).toMatchObject({ uri: url('a', 2).url })
+})
+
+test.each([
+  ['https://files.example/3f2a?path=/b.png', '3f2a'],
+  ['https://files.example/%E5%B1%8B%E9%A1%B6.png', '屋顶.png'],
+  ['https://files.example/100%.png', '100%.png'],
+])('the stored picture at %s is called %s', (address, name) => {
+  expect(storedPictures([{ url: address }])).toMatchObject([{ name }])
 })
 
 test('a report tells figures with two decimals, and none of 0', () => {
