@@ -70,6 +70,7 @@ test('an alarm becomes a task, which is received and completed with a picture: t
     await page.getByText('任务已完成').waitFor()
     const [done] = ofAlarm()
     assert.deepEqual([done?.status, done?.processRemark, done?.processFiles.length], [50, '已更换风扇', 1])
+    assert.deepEqual(done?.deviceIds, [alarm.device.id], 'the repair is about the device of its alarm')
     assert.notEqual(world.alarms.find(alarm.id, stations)?.end, undefined)
     assert.deepEqual(app.errors, [])
   } finally {

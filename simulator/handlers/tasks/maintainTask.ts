@@ -65,9 +65,19 @@ function taskAt({ world, stations }: Call, id: string) {
 
 serve(maintainTask.showDetail, (call) => detailOf(taskAt(call, call.text('taskId')), call))
 
+/** A task made of alarms or a warning is about their devices, whatever its form says. */
+function concerned({ world, stations, list }: Call) {
+  const devices = [
+    ...list('alarmIds').map((id) => world.alarms.find(String(id), stations)?.device),
+    ...list('warningIds').flatMap((id) => world.warnings.find(String(id), stations)?.incident.devices),
+  ]
+  const deviceIds = devices.flatMap((device) => device?.id ?? [])
+  return deviceIds.length > 0 && { deviceIds }
+}
+
 /** What a form may hold; the platform keeps nothing else of it. */
-function formOf({ params }: Call): Partial<TaskForm> {
-  const form = params as Partial<TaskForm>
+function formOf(call: Call): Partial<TaskForm> {
+  const form = call.params as Partial<TaskForm>
   return {
     taskType: form.taskType,
     taskSource: form.taskSource,
@@ -88,6 +98,7 @@ function formOf({ params }: Call): Partial<TaskForm> {
     regularInspectionContent: form.regularInspectionContent,
     powerStationCleaningContent: form.powerStationCleaningContent,
     maintainDailyReportContent: form.maintainDailyReportContent,
+    ...concerned(call),
   }
 }
 

@@ -87,9 +87,9 @@ test('a changed task keeps its objects, and only some types and reasons name the
   expect(sent({ taskType: 30 })).toHaveProperty('deviceIds')
   expect(sent({ taskType: 30 }, tamsu)).not.toHaveProperty('deviceIds')
   const ofAlarm = { detailedSource: 25, deviceAlarmInfoList: [{ alarmId: 'x' }] }
-  expect(sent(ofAlarm)).toHaveProperty('alarmIds', ['x'])
+  expect(sent(ofAlarm)).toMatchObject({ alarmIds: ['x'], deviceIds: [] })
   expect(sent(ofAlarm, tamsu)).not.toHaveProperty('alarmIds')
-  expect(sent({ detailedSource: 30, warningInfo: { warningId: 5 } })).toHaveProperty('warningIds', [5])
+  expect(sent({ detailedSource: 30, warningInfo: { warningId: 5 } })).toMatchObject({ warningIds: [5], deviceIds: [] })
 })
 
 test('another place or type takes nothing along that belongs to the former', () => {

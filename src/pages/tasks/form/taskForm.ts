@@ -121,6 +121,8 @@ export function formOf(task: MaintainTask): TaskFormState {
   const { stationId, faultRepairContent, regularInspectionContent, powerStationCleaningContent, ...rest } = task
   const pushMethods = entriesOf(task.pushMethods)
   const alarms = entriesOf(task.deviceAlarmInfoList)
+  // Alarms and warnings name their devices themselves.
+  const chosen = isMadeOfAlarms(task) || isMadeOfWarning(task) ? [] : (task.deviceInfoList ?? alarms)
   return {
     ...newTask,
     ...rest,
@@ -135,7 +137,7 @@ export function formOf(task: MaintainTask): TaskFormState {
     // At once, not with the devices of the station: whoever is quick would send the task back without its own.
     ...devicesChosen(
       stationId,
-      entriesOf<Partial<TaskDevice>>(task.deviceInfoList ?? alarms).flatMap(({ deviceId }) => deviceId ?? []),
+      entriesOf<Partial<TaskDevice>>(chosen).flatMap(({ deviceId }) => deviceId ?? []),
     ),
     ...alarmsChosen(
       stationId,
