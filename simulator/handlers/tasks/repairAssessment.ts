@@ -39,7 +39,7 @@ serve(maintainTask.access, (call) => {
   for (const { statisticStatus } of devices.map(statusOf))
     counts.set(statisticStatus, (counts.get(statisticStatus) ?? 0) + 1)
   return {
-    assessTime: timeText(completed + HOUR),
+    assessTime: timeText(completed),
     epcTenantName: processor?.company,
     processUserName: processor?.name,
     completionTime: timeText(completed),

@@ -96,6 +96,7 @@ export const isAssessed = (task: Task) =>
 export function detailOf(task: Task, call: Call): MaintainTask {
   const { world, stations } = call
   const { detailedSource, status, completed } = task
+  const isAssessable = status === taskStatus.completed && world.clock.today() >= dayOf(completed) + ASSESSED_DAYS
   const files = (all: readonly TaskFile[]) => all.map(({ key }) => call.file(key))
   const [warningId] = task.warningIds
   const warning = warningId === undefined ? undefined : world.warnings.find(warningId, stations)
@@ -113,21 +114,22 @@ export function detailOf(task: Task, call: Call): MaintainTask {
     ...(warning && {
       warningInfo: { warningType: '发电低效', warningId: warning.id, occurTime: timeText(warning.start) },
     }),
-    ...(detailedSource === 30 &&
-      status === taskStatus.completed && { warningEvaluationInfo: evaluationOf(task, completed) }),
+    ...(detailedSource === 30 && isAssessable && { warningEvaluationInfo: evaluationOf(task, completed) }),
     highVoltageFlag: task.system.capacity >= 1000,
     ...contentsOf(task, call),
   }
 }
 
-/** The platform looks at the week after a repair. */
+/** The platform looks at the week after a repair, once it is over. */
+const ASSESSED_DAYS = 7
+
 function evaluationOf({ system }: Task, completed: Moment): WarningEvaluation {
   const efficiency = round(100 * system.performance)
   return {
     evaluationStatus: 'success',
     systemEfficiency: efficiency,
     evaluationBeginDate: dateText(dayOf(completed)),
-    evaluationEndDate: dateText(dayOf(completed) + 6),
+    evaluationEndDate: dateText(dayOf(completed) + ASSESSED_DAYS - 1),
     systemEfficiencyStatus: efficiency >= 82 ? 'excellent' : efficiency >= 75 ? 'good' : 'inefficient',
     maintainStatus: efficiency >= 75 ? 'qualified' : 'unqualified',
   }
