@@ -90,12 +90,15 @@ test('a new task takes nothing along from a station that was chosen before, and 
   const created = () => world.tasks.of(world.stationsOf(account), world.clock.now() - 60_000)
   try {
     await app.login('partner')
-    await app.open('TodoEditor', { editType: 'add' })
+    // As after linking a company: who is to do the work is known, but not where.
+    await app.open('TodoEditor', { editType: 'add', user: { userId: account.id, userRealName: account.name } })
     await choose('任务类型', '定期巡检')
+    await choose('重要等级', '一般')
+    await button('确认').click()
+    await page.getByRole('alert').getByText('请选择电站').waitFor()
     await findStation('请选择电站', first.name)
     await page.getByRole('checkbox', { name: '全选' }).click()
     await findStation('请选择电站', second.name)
-    await choose('重要等级', '一般')
     await button('确认').click()
     await page.getByText('请选择运维事项').waitFor()
 

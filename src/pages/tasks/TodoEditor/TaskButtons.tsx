@@ -34,7 +34,7 @@ interface Props {
 /** What the viewer can do with the task now. */
 export function TaskButtons({ form, setForm, part }: Props) {
   const { isProcessing = false, isStation } = useParams<'TodoEditor'>()
-  const { savePermission, typesNeedingObjects, hasTypedRecords } = useWorkspace().tasks.editor
+  const { savePermission, typesNeedingObjects, hasTypedRecords, stationPrompt } = useWorkspace().tasks.editor
   const toast = useToast()
   const stored = useStoredTask(form, setForm)
   const { saving, uploaded, save } = useTaskSave(form, setForm, stored)
@@ -42,14 +42,17 @@ export function TaskButtons({ form, setForm, part }: Props) {
 
   const press = () => {
     const ofAlarms = isMadeOfAlarms(form)
-    // Who can't choose the objects of a task that is there is not kept from it by their absence.
-    const mayChoose = form.id === undefined || choosesObjects(form, isStation)
+    const isNew = form.id === undefined
+    // Who can't choose the objects is not kept from a task by their absence.
+    const mayChoose = isNew ? Boolean(form.stationId) : choosesObjects(form, isStation)
     const needsObjects = mayChoose && typesNeedingObjects.includes(Number(form.taskType)) && !isMadeOfWarning(form)
     const check = (isTodo: boolean) =>
       checkRules(isTodo, ofAlarms, needsObjects && !form.maintainTaskDeviceInfos?.length, form)
     // A new task has to be whole, whatever it was opened for.
-    const fault = check(isProcessing) ?? (form.id === undefined ? check(false) : null)
+    const fault = check(isProcessing) ?? (isNew ? check(false) : null)
     if (fault) return toast(fault, SHORT, 'warning')
+    // A linked company brings its processor along, before there is a place.
+    if (isNew && !form.stationId) return toast(form.projectId ? '请选择系统' : stationPrompt, SHORT, 'warning')
     if (!part.completes || !hasTypedRecords) return save()
     const close = () => setQuestion(null)
     setQuestion(
@@ -65,10 +68,12 @@ export function TaskButtons({ form, setForm, part }: Props) {
     )
   }
 
+  const maySave = !savePermission || checkPermission(savePermission)
+  if (!maySave && !part.deletes) return null
   return (
     <FootBar>
       {part.deletes ? <DeleteButton task={form} stored={stored} disabled={saving} /> : null}
-      {!savePermission || checkPermission(savePermission) ? (
+      {maySave ? (
         <FootButton type="primary" loading={saving} onPress={press}>
           {uploaded === undefined ? part.button : `图片已上传${Math.floor(100 * uploaded)}%`}
         </FootButton>
