@@ -21,7 +21,11 @@ export function ProcessUserPicker({ resultData, setResultData, stationId }: Prop
   if (resultData.processUserName !== opened.processUserName) setOpened(resultData)
   /** Kept through a change of the station where he works at both. */
   const [wanted, setWanted] = useState<Id>(resultData.processUserId)
-  const [{ data, error }, load] = useLoad(useApi().todo.processUsers, stationId ? { stationId } : null, useWarning())
+  const [{ data, loading, error }, load] = useLoad(
+    useApi().todo.processUsers,
+    stationId ? { stationId } : null,
+    useWarning(),
+  )
 
   const choose = (processUserId: Id) => setResultData((form) => ({ ...form, processUserId }))
   const suggest = useEffectEvent((users: readonly ProcessUser[]) => {
@@ -40,10 +44,12 @@ export function ProcessUserPicker({ resultData, setResultData, stationId }: Prop
     return isMissing ? [{ value: processUserId, label: processUserName }, ...users] : users
   }, [data, opened])
 
+  const prompt = resultData.projectId ? '请先选择系统' : '请先选择场站名称'
   return (
     <TaskSelect
       label="处理人"
-      emptyDesc={error ?? (stationId ? '请先关联运维协议和运维联系人' : '请先选择场站名称')}
+      loading={loading}
+      emptyDesc={error ?? (stationId ? '请先关联运维协议和运维联系人' : prompt)}
       options={options}
       value={resultData.processUserId}
       onOpen={error ? load : undefined}
