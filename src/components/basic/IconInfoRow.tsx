@@ -31,10 +31,11 @@ export interface IconInfoRowProps {
 /** One fact in a card: a small picture, what it is about, and the fact. */
 export function IconInfoRow(props: IconInfoRowProps) {
   const { source, title, content, numberOfLines = 1, onPress } = props
+  const mayWrap = numberOfLines !== 1
   const text = (
     <TextToast
       numberOfLines={numberOfLines}
-      style={[styles.content, numberOfLines !== 1 && styles.lines, !onPress && styles.rest, props.contentStyle]}
+      style={[styles.content, mayWrap && styles.lines, !onPress && styles.rest, props.contentStyle]}
     >
       {content ?? ''}
     </TextToast>
@@ -42,9 +43,14 @@ export function IconInfoRow(props: IconInfoRowProps) {
   return (
     <View style={[styles.row, props.style]}>
       {source ? (
-        <Image source={source} resizeMode="contain" fadeDuration={0} style={[styles.icon, props.iconStyle]} />
+        <Image
+          source={source}
+          resizeMode="contain"
+          fadeDuration={0}
+          style={[styles.icon, mayWrap && styles.besideLines, props.iconStyle]}
+        />
       ) : null}
-      <Text style={[styles.title, props.titleStyle]}>{title}</Text>
+      <Text style={[styles.title, mayWrap && styles.lines, props.titleStyle]}>{title}</Text>
       {onPress ? (
         <TouchableOpacity role="link" onPress={() => onPress(props)} style={[styles.rest, styles.link]}>
           {text}
@@ -62,6 +68,7 @@ const styles = StyleSheet.create({
   title: { flexShrink: 0, fontSize: 14, lineHeight: 16, color: Colors.txtLight },
   content: { fontSize: 14, lineHeight: 16, color: Colors.txtDark },
   lines: { lineHeight: 20 },
+  besideLines: { height: scaleFont(20) },
   // A browser would not break a long word.
   rest: { flex: 1, minWidth: 0 },
   // Reaches into the gaps between the rows: one line alone is too low to hit.
