@@ -9,7 +9,6 @@ import { useWorkspace } from '@/workspace/useWorkspace'
 import { TaskObjects } from '../form/TaskObjects'
 import { formOf } from '../form/taskForm'
 import { evaluationFacts } from '../OmTaskDetail/detailFacts'
-import { usePresentDevices } from '../OmTaskDetail/usePresentDevices'
 import { DailyReportRecord } from './DailyReportRecord'
 import { ProcessingRecord } from './ProcessingRecord'
 import { progressCells } from './progressCells'
@@ -18,8 +17,7 @@ import { TaskDetailCell, TaskDetailCells } from './TaskDetailCell'
 /** A task to read, with the record that its type has. */
 export function TypedTaskDetail({ task }: { task: MaintainTask }) {
   const { typesWithObjects } = useWorkspace().tasks.editor
-  const present = usePresentDevices(task)
-  const form = useMemo(() => formOf(present), [present])
+  const form = useMemo(() => formOf(task), [task])
   const isDailyReport = task.taskType === TASK_TYPE_ENUM.OPERATION_DAILY
   return (
     <View style={styles.page}>
