@@ -58,7 +58,7 @@ export function trendOption(currentMonth?: readonly GuaranteePoint[] | null) {
     legend: {
       ...legendOf(series.map(({ name }) => ({ name, icon: 'roundRect' }))),
       itemHeight: 3,
-      itemGap: 14,
+      itemGap: 10,
       inactiveColor: 'rgba(150, 151, 153, 0.4)',
     },
     dataZoom: slide(days.length, 4, days.length - 4),
