@@ -29,6 +29,7 @@ export interface AxisPoint {
 export interface TooltipSettings {
   /** "{label}" stands for the column's label as it is sent; without it this is the pattern of a time. */
   heading?: string
+  headingWeight?: 'bold'
   /** Says above the rows that figures are still being checked, when one of them is missing. */
   notice?: boolean
   /** Of figures that come as numbers. */
@@ -83,7 +84,7 @@ export function rowsTooltip(settings: TooltipSettings = {}) {
         ${
           heading &&
           html`<div style="display:flex;justify-content:space-between">
-            <span style="font-weight:500">${title(first.axisValue ?? MISSING)}</span>
+            <span style="font-weight:${settings.headingWeight ?? 500}">${title(first.axisValue ?? MISSING)}</span>
             ${first.data?.aside && html`<span style="margin-left:16px">${first.data.aside}</span>`}
           </div>`
         }

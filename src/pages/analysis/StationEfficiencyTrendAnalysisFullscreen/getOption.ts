@@ -1,10 +1,12 @@
-import { plotWithin } from '@/components/chart/axes'
-import { bars, barsAndLines, line } from '@/components/chart/barsAndLines'
-import { horizontalColor, singleBarColor } from '@/components/chart/colors'
-import { tappedLabelColor } from '@/components/chart/labels'
+import { plotWithin, yearText } from '@/components/chart/axes'
+import { bars, barsAndLines } from '@/components/chart/barsAndLines'
+import { lineColor, singleBarColor } from '@/components/chart/colors'
 import { legendOf } from '@/components/chart/legend'
+import { pageFunction } from '@/components/chart/pageFunction'
+import { symbolIcon } from '@/components/chart/symbols'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { EfficiencyTrendPoint } from '@/services/endpoints/efficiency.records'
+import { Colors } from '@/theme/colors'
 import { getYAxisValueObj } from '@/utils/convert'
 import { MISSING, withDecimals } from '@/utils/number'
 
@@ -37,24 +39,31 @@ export function getOption({ weeks, carry }: Content) {
     const value = withDecimals(share && 100 * share)
     return { value, rows: [{ name: 'PR值', value, unit: ' %' }] }
   })
-  const energyBars = { ...bars({ name: '发电量', data: energy, color: singleBarColor }), barWidth: 6, animation: false }
+  const energyBars = {
+    ...bars({ name: '发电量', data: energy }),
+    barWidth: 6,
+    itemStyle: { borderRadius: [2, 2, 0, 0], color: singleBarColor },
+    animation: false,
+  }
   const efficiencyLine = {
-    ...line({
-      name: 'PR',
-      data: efficiency,
-      color: horizontalColor(['rgba(79, 81, 212, 1)', 'rgba(199, 71, 116, 1)']),
-    }),
+    name: 'PR',
+    type: 'line',
+    data: efficiency,
+    symbol: symbolIcon,
+    symbolSize: 12,
+    itemStyle: { color: lineColor },
     lineStyle: { width: 1.5 },
+    emphasis: { lineStyle: { width: 1 } },
   }
   return {
     ...barsAndLines({
       columns: weeks.map(({ weekDates }) => String(weekDates ?? MISSING).replaceAll('-', '\n — \n')),
-      columnLabel: { color: tappedLabelColor },
+      columnLabel: { ...yearText, color: pageFunction('tappedLabelColor', '#824CAA', Colors.txtHint) },
       left: { unit, max, interval, series: [energyBars] },
       right: { unit: 'PR', max: 100, interval: 20, series: [efficiencyLine], axis: { splitLine: { show: false } } },
     }),
     grid: plotWithin({ top: 30, left: 0, right: 0, bottom: 44 }),
     legend: legendOf([energyBars, efficiencyLine]),
-    tooltip: rowsTooltip({ heading: '{label}', notice: true, upwards: true }),
+    tooltip: rowsTooltip({ heading: '{label}', headingWeight: 'bold', notice: true, upwards: true }),
   }
 }
