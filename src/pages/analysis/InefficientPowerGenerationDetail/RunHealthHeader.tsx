@@ -38,7 +38,8 @@ interface Props {
 /** Of which site the page tells, and by what it is judged. */
 export function RunHealthHeader({ name, address, record, monitorStatus, subject, right }: Props) {
   const { powerConvert } = useConvert()
-  const region = address ?? (record && regionOf(record))
+  // Either may name neither province nor city.
+  const region = [address, record && regionOf(record)].find((text) => text && text !== regionOf({}))
   const monitor = monitorStatus === undefined ? undefined : monitors[monitorStatus]
   return (
     <View style={styles.head}>

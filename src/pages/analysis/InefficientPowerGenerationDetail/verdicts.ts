@@ -12,20 +12,24 @@ interface Verdict {
   name?: string
 }
 
-type Verdicts = Readonly<Record<'excellent' | 'good' | 'inefficient' | 'lessThanThirtyDays', Verdict>>
+type Verdicts = Readonly<Record<'excellent' | 'good' | 'inefficient' | 'lessThanThirtyDays' | 'unknown', Verdict>>
+
+const unAnalysed: Verdict = { lead: '暂无法分析健康度，请检查场站状态\n\n和完善台账信息' }
 
 export const systemVerdicts: Verdicts = {
   excellent: { lead: '运行健康度超过所在地市', figure: '85%', rest: '的光伏系统，', name: '运行效率优秀' },
   good: { lead: '运行健康度处于所在地市正常区间，', name: '运行效率正常' },
   inefficient: { lead: '运行健康度低于所在地市', figure: '20%', rest: '的光伏系统，', name: '运行效率较低' },
-  lessThanThirtyDays: { lead: '光伏系统近30天发电量有缺失，无法计算运行健康度' },
+  lessThanThirtyDays: { lead: '光伏系统近30天发电量有缺失，无法计\n\n算运行健康度' },
+  unknown: unAnalysed,
 }
 
 export const stationVerdicts: Verdicts = {
   excellent: { lead: '运行效率超过所在地市', figure: '85%', rest: '以上场站，属于', name: '优秀场站' },
-  good: { lead: '运行效率处于所在地市正常区间，属于', name: '正常场站' },
+  good: { lead: '运行效率处于所在地市正常区间属于', name: '正常场站' },
   inefficient: { lead: '运行效率低于所在地市', figure: '20%', rest: '以上场站，属于', name: '需关注场站' },
-  lessThanThirtyDays: { lead: '场站运行时长少于30天，无法计算运行健康度' },
+  lessThanThirtyDays: { lead: '场站运行时长少于30天，无法计算运行\n\n健康度' },
+  unknown: { lead: '无法计算运行健康度，请检查场站状态\n\n和完善台账信息' },
 }
 
 const grey = { picture: unknown, color: 'rgba(128, 128, 128, 1)', shadow: 'rgba(200, 200, 200, 1)' }
@@ -45,6 +49,5 @@ export function verdictOn(verdicts: Verdicts, status?: StationHealth | null, isS
   if (isShort && (!status || status === 'unAnalysis'))
     return { ...verdicts.lessThanThirtyDays, ...looks.lessThanThirtyDays }
   const isAnalysed = status === 'unableAnalyze' || status === 'unAnalysis'
-  const lead = `${isAnalysed ? '暂无法分析健康度' : '无法计算运行健康度'}，请检查场站状态和完善台账信息`
-  return { lead, ...(status ? grey : looks.lessThanThirtyDays) } as Verdict & typeof grey
+  return { ...(isAnalysed ? unAnalysed : verdicts.unknown), ...(status ? grey : looks.lessThanThirtyDays) }
 }
