@@ -112,13 +112,21 @@ test('an invoice is seen and saved; an expired link never becomes a file', async
     await save.click()
     await page.getByText(/文件保存至.*发票/).waitFor()
     await page.getByText('取消', { exact: true }).click()
+
+    // Who closes it while it is being saved is told as well.
+    await page.route('**/files/**', async (route) => {
+      await page.getByRole('dialog').waitFor({ state: 'detached' })
+      await route.continue()
+    })
+    await save.click()
     await page.getByRole('button', { name: '返回' }).last().click()
-    await page.getByRole('dialog').waitFor({ state: 'detached' })
+    await page.getByText(/文件保存至.*发票/).waitFor()
+    await page.unroute('**/files/**')
 
     await save.click()
     await page.getByText(/文件保存至.*结算单/).waitFor()
-    await heard('both files have come', () => files.length === 2)
-    assert.deepEqual(files, [`发票${id}.pdf`, `${system.name}2026-05结算单.pdf`])
+    await heard('all files have come', () => files.length === 3)
+    assert.deepEqual(files, [`发票${id}.pdf`, `发票${id}.pdf`, `${system.name}2026-05结算单.pdf`])
   } finally {
     await app.close()
   }

@@ -1,10 +1,12 @@
-import { type ReactNode, useState } from 'react'
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native'
+import { type ReactNode, useRef, useState } from 'react'
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Button } from '@/components/basic/Button'
 import { ModalWindow } from '@/components/dialog/modal/ModalWindow'
+import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useSend } from '@/hooks/useSend'
+import { system } from '@/platform/system'
 import { scaleFont } from '@/theme'
 import { downloadBillFile } from './downloadBillFile'
 import { SavedFileNotice } from './SavedFileNotice'
@@ -28,6 +30,8 @@ export const InvoiceWindow = ({ visible, backgroundColor, ...page }: Props) => (
 
 function InvoicePage({ file, backImg, onCancel, children }: Omit<Props, 'visible' | 'backgroundColor'>) {
   const { top, bottom } = useSafeAreaInsets()
+  const toast = useToast()
+  const shown = useRef<ViewInstance>(null)
   const [path, setPath] = useState('')
   const [noticed, setNoticed] = useState(false)
   const [saving, save] = useSend(async () => {
@@ -35,6 +39,8 @@ function InvoicePage({ file, backImg, onCancel, children }: Omit<Props, 'visible
     if (!saved) return
     setPath(saved)
     setNoticed(true)
+    // Who has closed the window no longer sees the notice.
+    if (!shown.current && system() === 'android') toast(`文件保存至${saved}`, SHORT)
   })
   return (
     // A window stands outside the app's own root, and fingers are only followed below one.
@@ -42,7 +48,9 @@ function InvoicePage({ file, backImg, onCancel, children }: Omit<Props, 'visible
       <Pressable role="button" aria-label="返回" style={styles.back} onPress={onCancel}>
         <Image source={backImg} fadeDuration={0} style={styles.arrow} />
       </Pressable>
-      <View style={styles.document}>{children}</View>
+      <View ref={shown} style={styles.document}>
+        {children}
+      </View>
       <View style={styles.foot}>
         <Button type="primary" loading={saving} style={styles.button} onPress={save}>
           下载
