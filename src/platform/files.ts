@@ -60,10 +60,12 @@ async function deliver(name: string, fill: (file: File) => unknown): Promise<str
     // Since Android 10 only the system's own collection writes into that folder.
     if (Number(Platform.Version) >= 29) {
       const entry = { name, parentFolder: '', mimeType: mimeType(name) }
-      await BlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path)
-    } else {
-      await BlobUtil.fs.cp(path, target)
+      const saved = await BlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path)
+      // A name that is taken gets a number there. Android 10 doesn't tell.
+      const told = await BlobUtil.fs.stat(saved).catch(() => undefined)
+      return told?.path || target
     }
+    await BlobUtil.fs.cp(path, target)
   } finally {
     if (file.exists) file.delete()
   }
