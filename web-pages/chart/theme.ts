@@ -5,7 +5,8 @@ export const theme = {
   tooltip: { confine: true },
   legend: { top: 0, bottom: null },
   bar: { defaultBarGap: '20%' },
-  line: { symbolSize: 4 },
+  // Under a finger, an area as pale as ours would turn white or green.
+  line: { symbolSize: 4, emphasis: { areaStyle: { color: 'inherit' } } },
   pie: { radius: [0, '75%'] },
   radar: { radius: '75%' },
 }
