@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react'
+import type { ImageStyle, StyleProp } from 'react-native'
 import { TitleModal, type TitleModalProps } from '@/components/dialog/TitleModal'
 import { FilterForm } from './filter/FilterForm'
 import { FilterTrigger } from './filter/FilterTrigger'
@@ -14,6 +15,8 @@ interface Props {
   footer?: ReactNode
   /** What opens the dialog, instead of the filter icon. */
   children?: ReactNode
+  /** Laid over the style of the filter icon. */
+  imgStyle?: StyleProp<ImageStyle>
 }
 
 /** A filter icon that opens a dialog of options to filter a list by. */
@@ -24,13 +27,14 @@ export function GeneralFilterModal({
   titleModalProps,
   footer,
   children,
+  imgStyle,
 }: Props) {
   const [open, setOpen] = useState(false)
   const close = () => setOpen(false)
   const chosen = chosenValues(chipGroups(filterConfig, defaultValue)).flatMap(({ value }) => value)
   return (
     <>
-      <FilterTrigger count={chosen.length} onPress={() => setOpen(true)}>
+      <FilterTrigger count={chosen.length} onPress={() => setOpen(true)} imgStyle={imgStyle}>
         {children}
       </FilterTrigger>
       <TitleModal title="筛选" maskClosable visible={open} onClose={close} {...titleModalProps}>

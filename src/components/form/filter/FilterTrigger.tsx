@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Image, Pressable, StyleSheet } from 'react-native'
+import { Image, type ImageStyle, Pressable, type StyleProp, StyleSheet } from 'react-native'
 import funnel from '@/assets/img/components/filter-img.png'
 import { Text } from '@/components/text/Text'
 import { Colors, touchRoom } from '@/theme/index'
@@ -10,16 +10,18 @@ interface Props {
   count?: number
   /** In place of a funnel; it tells by itself what is chosen. */
   children?: ReactNode
+  /** Laid over that of the funnel. */
+  imgStyle?: StyleProp<ImageStyle>
 }
 
-export const FilterTrigger = ({ onPress, count = 0, children }: Props) => (
+export const FilterTrigger = ({ onPress, count = 0, children, imgStyle }: Props) => (
   <Pressable
     role="button"
     aria-label={count > 0 ? `筛选，已选${count}项` : '筛选'}
     style={touchRoom(14)}
     onPress={onPress}
   >
-    {children ?? <Image source={funnel} fadeDuration={0} style={styles.funnel} />}
+    {children ?? <Image source={funnel} fadeDuration={0} style={[styles.funnel, imgStyle]} />}
     {count > 0 && !children && <Text style={styles.count}>{count}</Text>}
   </Pressable>
 )
