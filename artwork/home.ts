@@ -75,5 +75,5 @@ export default {
   energy: emblem('energy', 32),
   'arrow-up': glyph('chevrons-up', { size: 16, color: ink.faint }),
 
-  questionnaire: stage('survey', { width: 220, height: 130, bright: true }),
+  questionnaire: stage('survey', { width: 83, height: 85, bright: true }),
 }

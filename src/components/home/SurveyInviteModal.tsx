@@ -68,7 +68,7 @@ async function takeInvitation(permitted: boolean): Promise<boolean> {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 220, height: 130 },
+  picture: { width: 83, height: 85 },
   text: { marginTop: 16, fontSize: 14, lineHeight: 22, color: Colors.txtLight },
   button: { alignSelf: 'stretch', marginTop: 24, marginBottom: 0, borderRadius: 20 },
 })
