@@ -25,7 +25,7 @@ export default function PriceTemplateModal({ stationId, handleClose }: PriceTemp
   const { electrovalence } = useApi()
   const texts = useLang()
   const toast = useToast()
-  const tell = (reason: string) => toast(reason, LONG)
+  const tell = (reason: string) => toast(reason, LONG, 'warning')
   const [month, setMonth] = useState(thisMonth)
   const [months, loadRange] = useLoad(electrovalence.timeRange, stationId ? { stationId } : null, tell)
   const range = monthRange(months.data?.data ?? {})
@@ -131,9 +131,9 @@ const PriceRow = ({ type, price, periodList }: PriceGroupRow) => (
   <View style={styles.row}>
     <Text style={styles.name}>{touPeriods[type].name}</Text>
     <View style={styles.spans}>
-      {periodList.map(({ startTime, endTime }) => (
+      {periodList.map(({ startTime, endTime }, index) => (
         <Text key={startTime} style={styles.text}>
-          ( {startTime}-{endTime} )
+          {`( ${startTime}-${endTime} )${index === 0 ? ' : ' : ''}`}
         </Text>
       ))}
     </View>
