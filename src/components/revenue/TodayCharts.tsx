@@ -16,7 +16,8 @@ const colors = [
 /** A day's self-use rate, and how much of the expected energy was used on site and fed to the grid. */
 export function TodayCharts({ profitDetail = {}, expectE }: Pick<DailyProfitSegment, 'profitDetail' | 'expectE'>) {
   const { selfUseRate, selfUseE, gridE } = profitDetail
-  const shares = [shareOf(selfUseRate, 100), shareOf(selfUseE, expectE), shareOf(gridE, expectE)]
+  const expected = expectE ?? 1
+  const shares = [shareOf(selfUseRate, 100), shareOf(selfUseE, expected), shareOf(gridE, expected)]
   return (
     <Svg width={2 * RADIUS} height={RADIUS}>
       {colors.map((ring, place) => (

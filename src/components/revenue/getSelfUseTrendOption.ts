@@ -24,10 +24,13 @@ const looks = {
 
 export type TrendLook = keyof typeof looks
 
-/** The self-use rate by month. A rate beyond the axis is drawn at its end and told as it is. */
+/** The self-use rate by month. A rate above 100 % is drawn at the end of the axis and told as it is. */
 export function getSelfUseTrendOption(months: readonly SelfUseRatioPoint[], name: string, look: TrendLook) {
   const { color, symbol, area } = looks[look]
-  const data = months.map(({ value }) => ({ value: 100 * shareOf(value, 100), rows: [{ value, unit: '%' }] }))
+  const data = months.map(({ value }) => ({
+    value: 100 * shareOf(value, 100),
+    rows: [{ value: value && Math.max(0, value), unit: '%' }],
+  }))
   const { data: points, ...series } = line({ name, data })
   return {
     ...barsAndLines({
