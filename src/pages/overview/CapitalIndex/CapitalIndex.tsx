@@ -36,9 +36,9 @@ export default function CapitalIndex() {
   return (
     <PageContainer headerShown={false} backgroundColor="#F5F9FC">
       <HomePage background={background} backgroundHeight={434} {...pull}>
-        <LoadFrame request={loads.overview[0]} onRetry={loads.overview[1]}>
-          <CapitalIndexHeader logo={logo} companyName={companyName} summary={totals.summary} />
-        </LoadFrame>
+        <CardBoundary>
+          <CapitalIndexHeader logo={logo} companyName={companyName} summary={totals.summary} load={loads.overview} />
+        </CardBoundary>
         <View style={{ height: gap }} />
         {survey && (
           <CardBoundary>

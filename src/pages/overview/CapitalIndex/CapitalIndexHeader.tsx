@@ -12,6 +12,7 @@ import change from '@/assets/img/home/banner-switch.png'
 import stationPicture from '@/assets/img/home/station.png'
 import capacityPicture from '@/assets/img/home/station-power.png'
 import { TooltipBubble } from '@/components/home/TooltipBubble'
+import { LoadFrame } from '@/components/page/LoadFrame'
 import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { useShowProfit } from '@/hooks/useShowProfit'
@@ -20,15 +21,18 @@ import { Colors, FIGURE_FONT, touchRoom } from '@/theme'
 import { convertPower, generateConvert, type UnitValue } from '@/utils/convert'
 import { MISSING } from '@/utils/number'
 import { countOf, figure, moneyOf, type Totals } from './figures'
+import type { Load } from './OverviewCardGrid'
 import { useBriefly } from './useBriefly'
 
 interface Props extends Pick<Totals, 'summary'> {
   logo?: string
   companyName?: string
+  /** Of the totals alone. */
+  load: Load
 }
 
 /** Whose stations these are, and what they come to. */
-export function CapitalIndexHeader({ logo, companyName, summary }: Props) {
+export function CapitalIndexHeader({ logo, companyName, summary, load: [request, load] }: Props) {
   const permitted = checkPermission('AssetOverview') === true
   const [showProfit, toggle] = useShowProfit(true)
   const total = showProfit
@@ -44,17 +48,19 @@ export function CapitalIndexHeader({ logo, companyName, summary }: Props) {
       </View>
       {/* Keeps its place, so that the cards stand where they always do. */}
       <View aria-hidden={!permitted} style={!permitted && styles.hidden}>
-        <View style={styles.total}>
-          <TextNumberToast style={[styles.value, String(total.value).length > LONG && styles.longValue]}>
-            {total.value}
-          </TextNumberToast>
-          <Text style={styles.unit}>{total.unit}</Text>
-          <TouchableOpacity role="button" aria-label="切换总计" onPress={toggle} style={touchRoom(12)}>
-            <Image source={change} style={styles.change} />
-          </TouchableOpacity>
-        </View>
-        <Text style={styles.name}>{total.name}</Text>
-        <Indicators summary={summary} />
+        <LoadFrame request={request} onRetry={load}>
+          <View style={styles.total}>
+            <TextNumberToast style={[styles.value, String(total.value).length > LONG && styles.longValue]}>
+              {total.value}
+            </TextNumberToast>
+            <Text style={styles.unit}>{total.unit}</Text>
+            <TouchableOpacity role="button" aria-label="切换总计" onPress={toggle} style={touchRoom(12)}>
+              <Image source={change} style={styles.change} />
+            </TouchableOpacity>
+          </View>
+          <Text style={styles.name}>{total.name}</Text>
+          <Indicators summary={summary} />
+        </LoadFrame>
       </View>
     </>
   )
