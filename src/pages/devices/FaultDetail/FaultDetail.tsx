@@ -11,6 +11,8 @@ export interface FaultDetailParams {
   stationId?: string | number
   /** Shows only this system of the station. */
   systemId?: string | number
+  /** What led here, for page views alone. */
+  activeFaultType?: string
 }
 
 /** What is wrong with a station, system by system. */

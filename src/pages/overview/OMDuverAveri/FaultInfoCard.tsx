@@ -23,7 +23,7 @@ export function FaultInfoCard({ faults }: { faults: readonly Fault[] }) {
     chosen: faults.find(({ rows }) => rows.length > 0)?.key,
     expanded: false,
   }))
-  const { tip, hasDevices, rows = [] } = faults.find(({ key }) => key === chosen) ?? {}
+  const { name, tip, hasDevices, rows = [] } = faults.find(({ key }) => key === chosen) ?? {}
   const shown = expanded ? rows : rows.slice(0, FOLDED_ROWS)
   return (
     <View style={homeCardStyles.card}>
@@ -43,7 +43,13 @@ export function FaultInfoCard({ faults }: { faults: readonly Fault[] }) {
       {rows.length > 0 && (
         <View style={styles.rows}>
           {shown.map((station, index) => (
-            <FaultRow key={station.stationId} station={station} hasDevices={hasDevices} isFirst={index === 0} />
+            <FaultRow
+              key={station.stationId}
+              station={station}
+              fault={name}
+              hasDevices={hasDevices}
+              isFirst={index === 0}
+            />
           ))}
         </View>
       )}
@@ -56,17 +62,18 @@ export function FaultInfoCard({ faults }: { faults: readonly Fault[] }) {
 
 interface RowProps {
   station: FaultStationInfo
+  fault?: string
   hasDevices?: boolean
   isFirst: boolean
 }
 
-function FaultRow({ station, hasDevices, isFirst }: RowProps) {
+function FaultRow({ station, fault, hasDevices, isFirst }: RowProps) {
   const navigate = useNavigate()
   const { stationId, stationName, faultContinueSeconds, faultDevicesCount, allDevicesCount } = station
   return (
     <TouchableOpacity
       role="link"
-      onPress={() => navigate('FaultDetail', { stationId })}
+      onPress={() => navigate('FaultDetail', { stationId, activeFaultType: fault })}
       style={[styles.row, !isFirst && styles.divided]}
     >
       <Image source={pv} fadeDuration={0} style={styles.picture} />
