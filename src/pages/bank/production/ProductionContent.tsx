@@ -26,7 +26,10 @@ export function ProductionContent() {
 function Production({ stationId }: Pick<FinancedProject, 'stationId'>) {
   const { appVersion, productions } = useApi()
   const toast = useToast()
-  const tell = (reason: string) => toast(reason, SHORT)
+  // Who pulls the page down is told; else each card offers to try again.
+  const tell = (reason: string) => {
+    if (pull.refreshing) toast(reason, SHORT)
+  }
   const about = (params: object) => (stationId ? params : null)
   const [total, loadTotal] = useLoad(appVersion.total, about({ stationId }), tell)
   const [week, loadWeek] = useLoad(productions.getSevenProfit, about({ id: stationId, recentDays: 7 }), tell)

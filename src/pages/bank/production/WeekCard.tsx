@@ -20,7 +20,7 @@ export function WeekCard({ periodProfit, periodElectricity, stationPowerProfitTi
         sign={periodProfit ? '¥ ' : ''}
         amount={amount}
         unit={unit}
-        energy={`发电量：${generateConvert(periodElectricity).join(' ')}`}
+        energy={`发电量: ${generateConvert(periodElectricity).join(' ')}`}
       />
       <View style={styles.caption}>
         <Text style={styles.text}>近7天收益分布</Text>
