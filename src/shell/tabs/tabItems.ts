@@ -20,6 +20,8 @@ type Step = { rotate: string } | { scale: number } | { translateY: number }
 const through = (...steps: Step[]): CSSAnimationKeyframes =>
   Object.fromEntries(steps.map((step, index) => [`${(100 * index) / (steps.length - 1)}%`, { transform: [step] }]))
 
+/** The emblem of the home takes the place of a smaller picture. */
+const swell = through({ scale: 0.5 }, { scale: 1.05 }, { scale: 1 })
 const grow = through({ scale: 0.7 }, { scale: 1.15 }, { scale: 1 })
 const turn = through({ rotate: '-90deg' }, { rotate: '8deg' }, { rotate: '0deg' })
 const swing = through(
@@ -32,7 +34,11 @@ const swing = through(
 const hop = through({ translateY: 0 }, { translateY: -4 }, { translateY: 0 }, { translateY: -1.5 }, { translateY: 0 })
 
 const pictures: Record<TabScreen, Pick<BottomTabItem, 'icon' | 'iconInactive' | 'motion'>> = {
-  TabHome: { icon: configAssets.homeTabActiveIcon, iconInactive: homeInactive },
+  TabHome: {
+    icon: configAssets.homeTabActiveIcon,
+    iconInactive: homeInactive,
+    motion: configAssets.isQXR ? undefined : swell,
+  },
   StationsPage: { icon: stationIcon, iconInactive: stationInactive, motion: grow },
   Services: { icon: serviceIcon, iconInactive: serviceInactive, motion: turn },
   Messages: { icon: messageIcon, iconInactive: messageInactive, motion: swing },
