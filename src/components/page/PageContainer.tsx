@@ -15,7 +15,7 @@ interface Props extends HeaderProps, Omit<ViewProps, 'style'> {
   /** `null` leaves the status bar to the pages inside. */
   barStyle?: StatusBarStyle | null
   backgroundColor?: string
-  /** Keeps the page clear of the lower edge's safe area. */
+  /** Keeps the page clear of the lower edge's safe area. Lists and `MyScrollView` mind it themselves. */
   safeAreaShown?: boolean
   safeAreaBgColor?: string
 }

@@ -27,7 +27,7 @@ export default function DemandQuery() {
   })
 
   return (
-    <PageContainer headerShown title="需量查询" safeAreaShown barStyle="dark-content" backgroundColor={Colors.white}>
+    <PageContainer headerShown title="需量查询" barStyle="dark-content" backgroundColor={Colors.white}>
       <View style={styles.head}>
         <SearchEntry placeholder={SEARCH_HINT} onPress={search} style={styles.search} inputStyle={styles.box} />
         <StationMonthPicker value={query.month} onChange={(label) => setQuery({ month: label.replace('/', '-') })} />

@@ -19,7 +19,7 @@ export default function DemandQueryMonthlyOverview() {
   const [query] = useState({ stationId })
 
   return (
-    <PageContainer headerShown title="月度需量概览" safeAreaShown barStyle="dark-content">
+    <PageContainer headerShown title="月度需量概览" barStyle="dark-content">
       <View style={styles.head}>
         <View style={styles.station}>
           <Image source={station} fadeDuration={0} style={styles.picture} />

@@ -15,7 +15,7 @@ export default function InvestmentReturn() {
   const subject = subjects[tab]
   useTrackTab(subject.tabName)
   return (
-    <PageContainer title="投资回报" safeAreaShown barStyle="dark-content">
+    <PageContainer title="投资回报" barStyle="dark-content">
       <ListTabs tabs={tabs} activeKey={tab} onPress={({ key }) => setTab(key)} style={styles.tabs} />
       <MonthReturns key={tab} subject={subject} />
     </PageContainer>

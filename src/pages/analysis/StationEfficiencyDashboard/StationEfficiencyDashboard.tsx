@@ -35,7 +35,7 @@ export default function StationEfficiencyDashboard() {
   )
 
   return (
-    <PageContainer customTitle={title} safeAreaShown>
+    <PageContainer customTitle={title}>
       <View style={styles.head}>
         <LoadFrame request={overview} onRetry={loadOverview}>
           <ClassTiles

@@ -41,7 +41,7 @@ export default function StationEfficiencyList() {
   })
 
   return (
-    <PageContainer title="近30天运行分析列表" safeAreaShown>
+    <PageContainer title="近30天运行分析列表">
       <View style={styles.head}>
         <SearchEntry placeholder="请输入项目名称进行搜索" onPress={search} />
         <View style={styles.choices}>

@@ -26,7 +26,7 @@ export default function StationEfficiencyRank() {
   useTrackTab(`StationEfficiencyRank-Tab-${type}`)
 
   return (
-    <PageContainer customTitle={title} backgroundColor={Colors.white} safeAreaShown>
+    <PageContainer customTitle={title} backgroundColor={Colors.white}>
       <ListTabs tabs={tabs} activeKey={type} onPress={({ key }) => setType(key)} style={styles.tabs} />
       <List<RankedStation>
         // The stations of one tab must not stand below the name of the other.

@@ -40,7 +40,7 @@ export default function AssetLedger() {
   }
 
   return (
-    <PageContainer title="资产台账" safeAreaShown>
+    <PageContainer title="资产台账">
       <View style={styles.head}>
         <View style={styles.filters}>
           <Pressable role="button" style={styles.half} onPress={chooseStatus}>

@@ -31,7 +31,7 @@ export default function ElectricityBill() {
   const search = useBillSearch(placeholder, renderBill)
 
   return (
-    <PageContainer title="电费账单" safeAreaShown>
+    <PageContainer title="电费账单">
       <View style={styles.head}>
         <LoadFrame request={{ ...overview, data: counts }} onRetry={count}>
           <BillStatusTiles

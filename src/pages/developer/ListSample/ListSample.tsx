@@ -29,7 +29,7 @@ export default function ListSample({ route }: { route: { params?: { size?: numbe
   const pick = useCallback(() => navigate('PickSample', { actionCode }), [navigate, actionCode])
 
   return (
-    <PageContainer title="列表示例" safeAreaShown>
+    <PageContainer title="列表示例">
       <View style={styles.head}>
         <Text style={styles.province}>{province ?? '全部省份'}</Text>
         <Button type="primary" size="middle" style={styles.pick} onPress={pick}>

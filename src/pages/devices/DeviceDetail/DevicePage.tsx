@@ -21,7 +21,7 @@ interface Props {
 export function DevicePage({ status, failed, load, children }: Props) {
   const pull = usePull(load)
   return (
-    <PageContainer title="设备详情" headerTransparent safeAreaShown backgroundColor={Colors.bgLight}>
+    <PageContainer title="设备详情" headerTransparent backgroundColor={Colors.bgLight}>
       <StatusBackground statusStr={DEVICE_STATISTIC_STATUS_MAP[status?.statisticStatus ?? '']?.en} />
       <MyScrollView
         showsVerticalScrollIndicator={false}

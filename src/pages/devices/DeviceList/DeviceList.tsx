@@ -52,7 +52,7 @@ export default function DeviceList() {
   const tabs = deviceKinds.map(({ key, name, count }) => ({ key, label: known ? `${name}${known[count] || 0}` : name }))
 
   return (
-    <PageContainer title="设备列表" safeAreaShown barStyle="dark-content" backgroundColor={Colors.white}>
+    <PageContainer title="设备列表" barStyle="dark-content" backgroundColor={Colors.white}>
       <ListTabs tabs={tabs} activeKey={query.tab} onPress={({ key }) => setQuery(queryFor(key))} style={styles.tabs} />
       <CommandResultBanner result={orderInfo} />
       {kind && (

@@ -31,7 +31,7 @@ export default function EarlyWarningNotification() {
     reloadsOnReturn: true,
   })
   return (
-    <PageContainer title="预警通知" safeAreaShown backgroundColor="#F6F8FD">
+    <PageContainer title="预警通知" backgroundColor="#F6F8FD">
       <SearchEntry placeholder={SEARCH_HINT} onPress={search} style={styles.search} />
       <List<NotificationRecord>
         getData={getData}

@@ -19,7 +19,7 @@ export default function EarlyWarningPage() {
     [load, chosen],
   )
   return (
-    <PageContainer title="预警列表" safeAreaShown backgroundColor="#F6F8FD">
+    <PageContainer title="预警列表" backgroundColor="#F6F8FD">
       <EarlyWarningHeader activeTab={chosen.tab} onChange={(tab) => setChosen({ tab })} />
       <List<EarlyWarningRecord>
         key={chosen.tab}

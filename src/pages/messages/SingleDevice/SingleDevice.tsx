@@ -69,7 +69,7 @@ export default function SingleDevice() {
   )
 
   return (
-    <PageContainer title="设备详情" headerTransparent headerRight={strings} safeAreaShown>
+    <PageContainer title="设备详情" headerTransparent headerRight={strings}>
       <StatusBackground statusStr={deviceStatus} />
       <MyScrollView
         showsVerticalScrollIndicator={false}

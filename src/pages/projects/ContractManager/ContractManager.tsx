@@ -60,7 +60,7 @@ export default function ContractManager() {
   })
 
   return (
-    <PageContainer title="项目收资" safeAreaShown>
+    <PageContainer title="项目收资">
       <View style={styles.head}>
         {mayAdd ? <AddButton onPress={() => open()} /> : null}
         <SearchEntry placeholder={placeholder} onPress={search} />

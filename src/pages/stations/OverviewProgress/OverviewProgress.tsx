@@ -39,7 +39,7 @@ export default function OverviewProgress() {
   })
 
   return (
-    <PageContainer title="质量监管" barStyle="dark-content" safeAreaShown>
+    <PageContainer title="质量监管" barStyle="dark-content">
       <View style={styles.head}>
         <SearchEntry placeholder={SEARCH_HINT} onPress={search} />
         <ListTabs

@@ -74,7 +74,7 @@ export default function OverviewStations() {
   }
 
   return (
-    <PageContainer title="资产列表" barStyle="dark-content" safeAreaShown headerRight={mapLink}>
+    <PageContainer title="资产列表" barStyle="dark-content" headerRight={mapLink}>
       <View style={styles.page}>
         {tab === 'building' ? (
           // Rows never stand under the name of another period.

@@ -49,7 +49,7 @@ export default function StationList() {
   const labelOf = (key: TabKey) => `${words[key]}${counted?.tab === key ? counted.total : ''}`
 
   return (
-    <PageContainer title="电站列表" barStyle="dark-content" safeAreaShown>
+    <PageContainer title="电站列表" barStyle="dark-content">
       <View style={styles.head}>
         <SearchEntry placeholder={SEARCH_HINT} onPress={search} />
         <View style={styles.bar}>

@@ -48,7 +48,7 @@ export default function DevOpsLog() {
   const addLog = () => navigate('EditDevOpsLog', { type: 'add', stationId, stationName, deviceSimpleInfoList, from })
 
   return (
-    <PageContainer title="运维日志" backgroundColor={Colors.white} safeAreaShown>
+    <PageContainer title="运维日志" backgroundColor={Colors.white}>
       {month && <DevOpsBrieflyCard {...month} />}
       <ListSearchInput
         placeholder="请输入电站名称或负责人"
