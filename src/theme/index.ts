@@ -4,7 +4,7 @@ import { FIGURE_FONT } from './atomic'
 export { Atomic, FIGURE_FONT, iosFont } from './atomic'
 export { Colors } from './colors'
 export { Dimension } from './dimension'
-export { scaleFont, widthRate } from './scale'
+export { columnOf, scaleFont, widthRate } from './scale'
 export { token } from './token'
 export { touchRoom } from './touchRoom'
 

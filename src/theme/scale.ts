@@ -10,3 +10,6 @@ export function toPixel(size: number): number {
 export function scaleFont(size: number): number {
   return toPixel(size * widthRate)
 }
+
+/** The width of one of so many columns, or of `span` of them. A phone may find shares of exactly 100 % too wide for a row. */
+export const columnOf = (count: number, span = 1) => `${(99.9 * span) / count}%` as const

@@ -1,7 +1,7 @@
 import { isValidElement, type ReactNode, useEffect, useEffectEvent } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { Text } from '@/components/text/Text'
-import { Colors, Dimension } from '@/theme/index'
+import { Colors, columnOf, Dimension } from '@/theme/index'
 import { type FormRule, failingRule } from './labeled-item/rules'
 
 export type { FormRule }
@@ -32,10 +32,7 @@ interface Props {
   showBottomLine?: boolean
 }
 
-/** A phone may find shares of exactly 100 % too wide for a row, and put the field below its label. */
-const ROW = 99.9
-
-const share = ({ span = 0 }: Column) => (span > 0 ? (`${(span / 24) * ROW}%` as const) : undefined)
+const share = ({ span = 0 }: Column) => (span > 0 ? columnOf(24, span) : undefined)
 
 /** A row of a form: a label, a field and what is wrong with it. */
 export function LabeledFormItem(props: Props) {

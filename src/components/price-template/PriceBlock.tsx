@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import type { PriceGroup } from '@/services/endpoints/bills.records'
-import { Colors } from '@/theme/index'
+import { Colors, columnOf } from '@/theme/index'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import { touPeriods } from '@/utils/codes/touPeriod'
 import { entriesOf } from '@/utils/entriesOf'
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   note: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: Colors.txtLight },
   single: { fontSize: 24, lineHeight: 30, color: Colors.txtDark },
   cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
-  cell: { width: '33.33%', flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+  cell: { width: columnOf(3), flexDirection: 'row', alignItems: 'baseline', gap: 6 },
   name: { fontSize: 12, lineHeight: 20, color: Colors.txtLight },
   price: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.blue },
 })

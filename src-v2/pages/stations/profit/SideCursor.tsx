@@ -9,7 +9,7 @@ import type { PeriodKey } from '@/pages/stations/StationDetail/profit/periods'
 import { SummaryBox, SummaryLine } from '@/pages/stations/StationDetail/profit/SummaryBox'
 import type { PeriodProfitInfo } from '@/services/endpoints/profit.records'
 import { useApi } from '@/services/useApi'
-import { Atomic } from '@/theme'
+import { Atomic, columnOf } from '@/theme'
 import { type SummaryFigure, summaryFigures } from './summary'
 
 interface Props {
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   unit: { ...figureStyles.unit, flexShrink: 0 },
   cells: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -8 },
   cell: {
-    width: `${100 / 3}%`,
+    width: columnOf(3),
     paddingHorizontal: 2,
     height: '50%',
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
-import { Colors, Dimension } from '@/theme/index'
+import { Colors, columnOf } from '@/theme/index'
 import { isMonthDisabled, type Month, type MonthMark, type MonthValue, markOf, monthOf } from './months'
 
 /** Fixed, so that the calendar can jump to a year that it has not drawn. */
@@ -69,8 +69,7 @@ const styles = StyleSheet.create({
     alignContent: 'space-evenly',
   },
   cell: {
-    // Whole, as a phone may find seven exact sevenths too wide for a row.
-    width: Math.floor((Dimension.deviceW - 16) / 7),
+    width: columnOf(7),
     height: CELL_HEIGHT,
     justifyContent: 'center',
     alignItems: 'center',

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
 import type { TopologyDraft } from '@/services/endpoints/builds.records'
-import { Colors } from '@/theme'
+import { Colors, columnOf } from '@/theme'
 import { MISSING } from '@/utils/number'
 import { AddButton } from '../AddButton'
 import { useBuild } from '../useBuild'
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.detailBgc,
   },
-  count: { width: '33.33%', alignItems: 'center', paddingVertical: 8 },
+  count: { width: columnOf(3), alignItems: 'center', paddingVertical: 8 },
   label: { fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
   figure: { marginTop: 2, fontSize: 20, lineHeight: 24, color: Colors.txtDark },
   add: { marginTop: 16 },

@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text'
 import { TextToast } from '@/components/text/TextToast'
 import type { DeviceDetailInfo } from '@/services/endpoints/devices.records'
 import { checkPermission } from '@/store/checkPermission'
-import { Colors } from '@/theme/index'
+import { Colors, columnOf } from '@/theme/index'
 import { DEVICE_STATISTIC_STATUS_MAP } from '@/utils/codes/status'
 import { MISSING } from '@/utils/number'
 import { statusFacts } from './statusFacts'
@@ -88,9 +88,8 @@ const styles = StyleSheet.create({
   code: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 6, marginTop: 6 },
   fact: { flexDirection: 'row' },
-  wide: { width: '58%' },
-  // A phone may find shares of exactly 100 % too wide for a row.
-  narrow: { width: '41.9%' },
+  wide: { width: columnOf(100, 58) },
+  narrow: { width: columnOf(100, 42) },
   besideControl: { marginRight: 54 },
   control: { position: 'absolute', right: 0, bottom: 0 },
   value: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { LmSwitch } from '@/components/form/LmSwitch'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
-import { Colors, Dimension } from '@/theme'
+import { Colors, columnOf } from '@/theme'
 import { MISSING } from '@/utils/number'
 import type { StringRow } from './stringRows'
 
@@ -15,13 +15,15 @@ interface Props {
 export const StringGrid = ({ strings, onToggle }: Props) => (
   <View style={styles.grid}>
     {strings.map(({ number, isOn, current }) => (
-      <View key={number} style={styles.cell}>
-        <Text style={[styles.name, !isOn && styles.off]}>组串{number}</Text>
-        {onToggle ? (
-          <LmSwitch aria-label={`组串${number}`} value={isOn} onValueChange={(wanted) => onToggle(number, wanted)} />
-        ) : (
-          <Current isOn={isOn} current={current} />
-        )}
+      <View key={number} style={styles.place}>
+        <View style={styles.cell}>
+          <Text style={[styles.name, !isOn && styles.off]}>组串{number}</Text>
+          {onToggle ? (
+            <LmSwitch aria-label={`组串${number}`} value={isOn} onValueChange={(wanted) => onToggle(number, wanted)} />
+          ) : (
+            <Current isOn={isOn} current={current} />
+          )}
+        </View>
       </View>
     ))}
   </View>
@@ -34,14 +36,10 @@ const Current = ({ isOn, current }: Pick<StringRow, 'isOn' | 'current'>) => (
   </View>
 )
 
-const GAP = 12
-const EDGE = 16
-
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: EDGE },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, paddingHorizontal: 10 },
+  place: { width: columnOf(3), paddingHorizontal: 6 },
   cell: {
-    // Whole, as a phone may find three exact thirds too wide for a row.
-    width: Math.floor((Dimension.deviceW - 2 * EDGE - 2 * GAP) / 3),
     height: 84,
     alignItems: 'center',
     justifyContent: 'center',

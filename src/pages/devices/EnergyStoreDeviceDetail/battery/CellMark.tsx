@@ -3,7 +3,7 @@ import { CustomTooltip } from '@/components/dialog/CustomTooltip'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
 import type { BatteryCell } from '@/services/endpoints/storage.records'
-import { Colors } from '@/theme/index'
+import { Colors, columnOf } from '@/theme/index'
 import { MISSING } from '@/utils/number'
 import { figure } from '../figure'
 
@@ -53,8 +53,7 @@ const Reading = ({ text, color = HIGH }: { text: string; color?: string }) => (
 )
 
 const styles = StyleSheet.create({
-  // Eight in a row; a phone may find eight exact eighths too wide for it.
-  place: { width: '12.49%', paddingHorizontal: 3, paddingBottom: 9 },
+  place: { width: columnOf(8), paddingHorizontal: 3, paddingBottom: 9 },
   cell: { height: 56, alignItems: 'center', justifyContent: 'center', borderRadius: 3 },
   position: { fontSize: 14, lineHeight: 40, textAlign: 'center' },
   text: { fontSize: 12, lineHeight: 18, color: Colors.white },

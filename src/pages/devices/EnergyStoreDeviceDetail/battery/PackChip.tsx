@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { TextNumber } from '@/components/text/TextNumber'
 import type { BatteryPack } from '@/services/endpoints/storage.records'
-import { Colors } from '@/theme/index'
+import { Colors, columnOf } from '@/theme/index'
 import { MISSING } from '@/utils/number'
 import { figure } from '../figure'
 
@@ -42,8 +42,7 @@ const looks = {
 }
 
 const styles = StyleSheet.create({
-  // Seven in a row; a phone may find seven exact sevenths too wide for it.
-  place: { width: '14.28%', paddingTop: 5, paddingHorizontal: 2.5 },
+  place: { width: columnOf(7), paddingTop: 5, paddingHorizontal: 2.5 },
   chip: { height: 48, padding: 3, borderRadius: 3 },
   bar: { height: 24, justifyContent: 'center', borderRadius: 2 },
   charge: { marginHorizontal: -3, fontSize: 10, lineHeight: 14, color: Colors.white, textAlign: 'center' },
