@@ -10,9 +10,15 @@ interface AdjustTextProps extends TextToastProps {
   initFontSize?: number
 }
 
-/** A text that shrinks until it fits its lines; it never grows again. */
+/** A text that shrinks until it fits its lines; the next text begins at the full size again. */
 export function AdjustText({ numberOfLines = 1, initFontSize = 20, style, ...props }: AdjustTextProps) {
+  const text = String(props.children)
+  const [fitted, setFitted] = useState(text)
   const [fontSize, setFontSize] = useState(initFontSize)
+  if (text !== fitted) {
+    setFitted(text)
+    setFontSize(initFontSize)
+  }
   const fit = useTextOverflow(numberOfLines, () => setFontSize(Math.max(fontSize - STEP, Math.min(SMALLEST, fontSize))))
   return <TextToast {...props} {...fit} numberOfLines={numberOfLines} style={[style, { fontSize }]} />
 }

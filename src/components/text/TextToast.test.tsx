@@ -58,7 +58,7 @@ test('a tip stays for its whole time, also when it is opened again', async () =>
 })
 
 test('a text shrinks where the system leaves that to the app, but not beyond reading', async () => {
-  await render(<AdjustText testID="text">123456</AdjustText>)
+  const { rerender } = await render(<AdjustText testID="text">123456</AdjustText>)
   const size = () => StyleSheet.flatten(screen.getByTestId('text').props.style).fontSize
   const overflow = () => act(() => jest.mocked(useTextOverflow).mock.lastCall?.[1]())
   await overflow()
@@ -66,6 +66,8 @@ test('a text shrinks where the system leaves that to the app, but not beyond rea
   expect(size()).toBe(19)
   for (let times = 0; times < 40; times++) await overflow()
   expect(size()).toBe(8)
+  await rerender(<AdjustText testID="text">12</AdjustText>)
+  expect(size()).toBe(20)
 })
 
 test('a figure keeps the line height of its owner and has none of its own', async () => {

@@ -67,8 +67,7 @@ function Value({ figure, info }: Pick<FigureProps, 'figure' | 'info'>) {
   const [value, unit] = info ? figure(info) : []
   return (
     <View style={styles.figure}>
-      {/* A text that has shrunk does not grow again. */}
-      <AdjustText key={value} initFontSize={16} style={styles.value}>
+      <AdjustText initFontSize={16} style={styles.value}>
         {value}
       </AdjustText>
       <Text style={styles.unit}>{unit}</Text>

@@ -102,10 +102,7 @@ function Profit({ total }: { total?: number }) {
   return (
     <View style={styles.profit}>
       <Total label="总收益" unit={` ${unit}`}>
-        {/* A text that has shrunk does not grow again. */}
-        <AdjustText key={value} style={styles.value}>
-          {value}
-        </AdjustText>
+        <AdjustText style={styles.value}>{value}</AdjustText>
       </Total>
     </View>
   )
@@ -117,7 +114,7 @@ function ProfitPart({ label, total }: { label: string; total?: number }) {
     <View style={styles.line}>
       <View style={styles.square} />
       <Text style={styles.label}>{label}</Text>
-      <AdjustText key={value} initFontSize={14} style={styles.partValue}>
+      <AdjustText initFontSize={14} style={styles.partValue}>
         {value}
       </AdjustText>
       <Text style={styles.unit}>{` ${unit}`}</Text>
