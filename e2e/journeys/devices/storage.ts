@@ -72,6 +72,10 @@ test('the charts of a storage device tell of the chosen time alone, also when an
       ['2025/11', '2026/06', 'month'],
       ['2022', '2026', 'year'],
     ])
+    await page.getByRole('link', { name: 'PCS' }).click()
+    await page.getByText('内部温度(℃)').waitFor()
+    await page.getByRole('button', { name: '返回' }).last().click()
+    await page.getByRole('radio', { name: '年', checked: true }).click()
   } finally {
     await app.close()
   }

@@ -36,7 +36,7 @@ export function StorageEnergyBarsCard({ endpoint, id }: Props) {
         <ChargeDischargeBars key={kind} chartData={bars} />
       </LoadFrame>
       <View style={styles.kinds}>
-        <DateSlider onChange={setKind} />
+        <DateSlider defaultDateType={kind} onChange={setKind} />
       </View>
     </Card>
   )

@@ -23,7 +23,7 @@ export function ParkPeriodElectricity({ stationId }: { stationId: string }) {
 
   return (
     <Card titleMask title="园区分时用电分布">
-      <DateSlider onChange={changeType} />
+      <DateSlider defaultDateType={dateType} onChange={changeType} />
       <View style={styles.date}>
         <DateStepper
           showStep
