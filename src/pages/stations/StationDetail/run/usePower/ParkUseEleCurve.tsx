@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { Charts } from '@/components/chart/Charts'
 import { DateSlider, type DateType } from '@/components/form/DateSlider'
+import { Empty } from '@/components/page/Empty'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
@@ -18,12 +19,18 @@ export function ParkUseEleCurve({ stationId }: { stationId: string }) {
   const option = useMemo(() => data && getElectricityOption(data, query.timeType), [data, query.timeType])
   return (
     <Card titleMask title="园区用电量">
-      <DateSlider onChange={setDateType} />
+      <DateSlider defaultDateType={dateType} onChange={setDateType} />
       <LoadFrame request={electricity} onRetry={load} style={styles.chart}>
-        <Charts key={dateType} options={option} height={200} windowMountVar="windowVariable" />
+        {electricity.data && !option ? (
+          <Empty style={styles.empty} />
+        ) : (
+          <Charts key={dateType} options={option ?? undefined} height={HEIGHT} windowMountVar="windowVariable" />
+        )}
       </LoadFrame>
     </Card>
   )
 }
 
-const styles = StyleSheet.create({ chart: { marginTop: 16 } })
+const HEIGHT = 200
+
+const styles = StyleSheet.create({ chart: { marginTop: 16 }, empty: { height: HEIGHT } })

@@ -20,8 +20,6 @@ export function getElectricityOption({ epList, selfUseEList }: ParkElectricityDa
       data: entriesOf(selfUseEList?.curves),
     },
   ]
-  return {
-    ...getRevenueChartOption(series, level),
-    tooltip: rowsTooltip({ heading: headings[level], colon: '：' }),
-  }
+  const option = getRevenueChartOption(series, level)
+  return option && { ...option, tooltip: rowsTooltip({ heading: headings[level], colon: '：' }) }
 }
