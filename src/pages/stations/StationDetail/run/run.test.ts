@@ -68,7 +68,9 @@ test('up to four clusters stand in a row, more around a centre; none is compared
     series: [{ type: 'line' }, { data: [{ value: undefined }, { value: 2.5 }, {}, {}] }],
   })
   expect(getClusterOption(clusters(5))).toMatchObject({
-    radar: { indicator: Array(5).fill({ name: '1号储能柜电池簇...', max: 8 }) },
+    radar: {
+      indicator: ['1号储能柜电池簇...', ...Array(4).fill('1号储能柜\n电池簇...')].map((name) => ({ name, max: 8 })),
+    },
     series: [
       { data: [{ value: [4, 5, 6, 7, 8] }] },
       { data: [{ value: [null, 2.5, 2.5, 2.5, 2.5] }] },

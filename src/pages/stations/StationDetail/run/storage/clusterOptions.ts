@@ -4,6 +4,7 @@ import { pageFunction } from '@/components/chart/pageFunction'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { BatteryAnalysis } from '@/services/endpoints/storage.records'
 import { Colors } from '@/theme/colors'
+import { widthRate } from '@/theme/scale'
 import { chartDataUtils } from '@/utils/chartData'
 import { MISSING, s2n } from '@/utils/number'
 
@@ -13,7 +14,7 @@ export type BatterySpread = NonNullable<BatteryAnalysis['bmsDataList']>[number]
 const MOST_IN_A_LINE = 4
 
 /** Around a centre: more names would lie over each other. */
-const MOST_NAMES = 14
+const MOST_NAMES = { short: 12, long: 8 }
 
 export const getClusterOption = (clusters: readonly BatterySpread[]) =>
   clusters.length > MOST_IN_A_LINE ? radar(clusters) : lines(clusters)
@@ -28,6 +29,9 @@ const legend = {
 }
 
 const cut = (name = MISSING) => (name.length > 8 ? `${name.slice(0, 8)}...` : name)
+
+/** Too long for the room beside a radar. Latin letters and digits are half as wide as Chinese signs. */
+const isLong = (name: string) => name.replace(/[ -~]{2}/g, '-').length > 5
 
 function lines(clusters: readonly BatterySpread[]) {
   const side = (name: string, unit: string, color: string, read: (cluster: BatterySpread) => unknown) => ({
@@ -49,6 +53,8 @@ function lines(clusters: readonly BatterySpread[]) {
   return {
     ...barsAndLines({
       columns: clusters.map(({ name }) => cut(name)),
+      // As wide as one of four columns.
+      columnLabel: { width: 5.4 * axisText.fontSize, overflow: 'break' },
       left: side('电压', 'mV', '#6283F0', (cluster) => cluster.voltage?.value),
       right: { ...temperature, axis: { ...temperature.axis, splitLine: { show: false } } },
     }),
@@ -76,7 +82,6 @@ const radarMeasures = [
 function radar(clusters: readonly BatterySpread[]) {
   const figures = radarMeasures.flatMap(({ read }) => clusters.map((cluster) => read(cluster) ?? 0))
   const max = Math.max(...figures) || 1
-  const named = Math.ceil(clusters.length / MOST_NAMES)
   const shapes = radarMeasures.map(({ name, color, read }) => ({
     name,
     type: 'radar',
@@ -103,8 +108,8 @@ function radar(clusters: readonly BatterySpread[]) {
       center: ['50%', '45%'],
       radius: 70,
       splitNumber: 4,
-      indicator: clusters.map(({ name }, place) => ({ name: place % named === 0 ? cut(name) : '', max })),
-      axisName: { ...axisText, fontSize: 12, color: Colors.txtLight, padding: -10 },
+      indicator: namesAround(clusters).map((name) => ({ name, max })),
+      axisName: { ...axisText, fontSize: 12 * Math.min(1, widthRate), color: Colors.txtLight, padding: -10 },
       axisLine: { lineStyle: { color: 'rgba(171, 185, 215, 0.2)' } },
       splitLine: { show: false },
       splitArea: { areaStyle: { color: [0.24, 0.18, 0.12, 0.06].map(ring) } },
@@ -113,6 +118,17 @@ function radar(clusters: readonly BatterySpread[]) {
     legend,
     tooltip: { trigger: 'item', padding: 0, borderWidth: 0, confine: true },
   }
+}
+
+/** Those that have room. Above and below the centre that is one line, at its sides two. */
+function namesAround(clusters: readonly BatterySpread[]) {
+  const names = clusters.map(({ name }) => cut(name))
+  const step = Math.ceil(names.length / (names.some(isLong) ? MOST_NAMES.long : MOST_NAMES.short))
+  return names.map((name, place) => {
+    if (place % step > 0 || place + step > names.length) return ''
+    const isAtSide = Math.abs(Math.sin((2 * Math.PI * place) / names.length)) > 0.4
+    return isAtSide && isLong(name) ? `${name.slice(0, 5)}\n${name.slice(5)}` : name
+  })
 }
 
 const ring = (opacity: number) =>
@@ -124,4 +140,4 @@ const ring = (opacity: number) =>
   })
 
 const rowsOf = (cluster: BatterySpread) =>
-  radarMeasures.map(({ name, unit, read }) => ({ name, value: read(cluster)?.toFixed(2), unit }))
+  radarMeasures.map(({ name, unit, read }) => ({ name, value: (read(cluster) || undefined)?.toFixed(2), unit }))
