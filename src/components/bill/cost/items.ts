@@ -8,6 +8,6 @@ export const costKinds = [
   { code: 'FinancialCost', name: '融资成本', field: 'financingCost' },
 ] as const
 
-/** The form lets only the financing cost be empty. */
+/** The form lets only the financing cost be empty: one that was never set counts as 0. */
 export const itemsOf = (settings: CostSettings): CostItem[] =>
-  costKinds.map(({ code, name, field }) => ({ code, name, value: settings[field] || '0' }))
+  costKinds.map(({ code, name, field }) => ({ code, name, value: settings[field] ?? '0' }))

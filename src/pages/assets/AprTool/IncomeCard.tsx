@@ -41,7 +41,7 @@ export function IncomeCard({ data, index, sortType, refresh }: Props) {
       financingCost: data.financialCost,
     },
     onFinish: async (settings: CostSettings) => {
-      await save(settings)
+      await save({ ...settings, financingCost: settings.financingCost || '0' })
       refresh()
     },
   }

@@ -35,6 +35,7 @@ test('costs go to the form and back as they are, and years have two decimals', (
     ['FinancialCost', '0'],
   ])
   expect(settingsOf(items)).toEqual({ buildCost: 1200, maintainCost: '30.5', financingCost: '0' })
+  expect(itemsOf({ financingCost: '' })[2]?.value).toBe('')
   expect([730, null, undefined].map((days) => yearsOf(days)[0])).toEqual(['2.00', '0.00', '--'])
 })
 
