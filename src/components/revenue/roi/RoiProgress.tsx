@@ -28,7 +28,7 @@ export function RoiProgress({ returnRate, profit, investment, cost, look }: Prop
     <View>
       <Text style={styles.title}>本月进度</Text>
       <View style={styles.riders}>
-        <Earnings share={trackShare(returnRate)} figure={cnyConvert(profit)} fill={look.fill} />
+        <Earnings share={trackShare(returnRate)} figure={cnyConvert(profit)} look={look} />
       </View>
       <ReturnTrack progress={returnRate} colors={look.fill} />
       <View style={styles.cost}>
@@ -44,14 +44,14 @@ export function RoiProgress({ returnRate, profit, investment, cost, look }: Prop
 interface EarningsProps {
   share: number
   figure: [value: string, unit: string]
-  fill: Look['fill']
+  look: Look
 }
 
 /** Points at the end of the fill, its text on the side where there is more room. */
-function Earnings({ share, figure: [value, unit], fill }: EarningsProps) {
+function Earnings({ share, figure: [value, unit], look: { fill, bubble } }: EarningsProps) {
   const side = share < 0.5 ? 'left' : 'right'
   // Nearer to its corner at the ends of the track, so that it stays on the card.
-  const pointer = share < 0.08 || share > 0.92 ? 7 : 12
+  const pointer = Math.max(bubble.borderRadius, share < 0.08 || share > 0.92 ? 7 : 12)
   const place =
     side === 'left'
       ? ({ left: `${100 * share}%`, marginLeft: -pointer, flexDirection: 'row' } as const)
@@ -59,7 +59,7 @@ function Earnings({ share, figure: [value, unit], fill }: EarningsProps) {
   return (
     <View style={[styles.earnings, place]}>
       <View>
-        <LinearGradient colors={fill} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.bubble}>
+        <LinearGradient colors={fill} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={[styles.bubble, bubble]}>
           <Text numberOfLines={1} style={styles.bubbleUnit}>
             <TextNumber style={styles.bubbleValue}>{value}</TextNumber> {unit}
           </Text>
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 12, fontWeight: 'bold', color: Colors.txtDark },
   riders: { height: 34 },
   earnings: { position: 'absolute', top: 6, gap: 4, alignItems: 'center' },
-  bubble: { minWidth: 60, height: 20, paddingHorizontal: 6, borderRadius: 4, justifyContent: 'center' },
+  bubble: { minWidth: 60, paddingHorizontal: 6, justifyContent: 'center' },
   bubbleValue: { fontSize: 12, color: Colors.white },
   bubbleUnit: { fontSize: 8, textAlign: 'center', color: Colors.white },
   pointer: { position: 'absolute', bottom: -4, transform: [{ rotate: '180deg' }] },
