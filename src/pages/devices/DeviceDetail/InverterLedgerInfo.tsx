@@ -24,11 +24,12 @@ const Facts = ({ stationName, model, ratedPower, manufacturer, runningDate, warr
     <Fact name="所属场站" value={stationName} />
     <View style={styles.pair}>
       <Fact name={model?.attributeName ?? '型号'} value={model?.attributeValueName} />
-      <Fact name="额定功率" value={convertPower(ratedPower?.attributeValue).join('')} />
+      <Fact isWhole name="额定功率" value={convertPower(ratedPower?.attributeValue).join('')} />
     </View>
     <View style={styles.pair}>
       <Fact name={manufacturer?.attributeName ?? '厂家'} value={manufacturer?.attributeValueName} />
       <Fact
+        isWhole
         name={runningDate?.attributeName ?? '投产日期'}
         value={getMoment(runningDate?.attributeValue, 'YYYY/MM/DD')}
       />
@@ -37,8 +38,15 @@ const Facts = ({ stationName, model, ratedPower, manufacturer, runningDate, warr
   </View>
 )
 
-const Fact = ({ name, value }: { name: string; value?: string | null }) => (
-  <Text numberOfLines={1} style={styles.name}>
+interface FactProps {
+  name: string
+  value?: string | null
+  /** Short: what stands beside it gives way. */
+  isWhole?: boolean
+}
+
+const Fact = ({ name, value, isWhole }: FactProps) => (
+  <Text numberOfLines={1} style={[styles.name, isWhole && styles.whole]}>
     {name}：<Text style={styles.value}>{value || MISSING}</Text>
   </Text>
 )
@@ -47,5 +55,6 @@ const styles = StyleSheet.create({
   facts: { gap: 10 },
   pair: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   name: { flexShrink: 1, fontSize: 14, color: Colors.txtLight },
+  whole: { flexShrink: 0 },
   value: { color: Colors.txtDark },
 })
