@@ -127,7 +127,8 @@ function Devices({ kind, stationId, query, onFilter }: DevicesProps) {
   )
 }
 
-const keyOf = ({ code }: DeviceRecord) => code
+// Several devices may have the same serial number, or none.
+const keyOf = ({ thingId }: DeviceRecord, index: number) => String(thingId ?? index)
 
 const INSET = scaleFont(16)
 

@@ -95,8 +95,10 @@ export default function InverterControlPage() {
             />
           </View>
           <MyFlatList
+            // Others are read from their beginning.
+            key={`${system?.systemId} ${choice.tab} ${choice.statuses}`}
             data={visible}
-            keyExtractor={({ code }) => code}
+            keyExtractor={({ code }, index) => `${code} ${index}`}
             renderItem={({ item }) => <InverterRow inverter={item} ticked={ticked.includes(item)} onPress={tick} />}
             refreshControl={<MyRefreshControl {...pull} />}
             ListEmptyComponent={<Empty style={styles.empty} />}
