@@ -127,7 +127,7 @@ export default function SeriesInfo() {
                 <MpptCard
                   key={mppt.mpptNo}
                   data={mppt}
-                  onSwitch={(number, on) => setDraft(switchOne(draft, number, on))}
+                  onSwitch={(number, on) => setDraft(switchOne(draft, { mpptNo: mppt.mpptNo, number }, on))}
                 />
               ))
             : mppts.map((mppt) => <MpptCard key={mppt.mpptNo} data={mppt} />)}

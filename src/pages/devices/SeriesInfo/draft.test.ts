@@ -83,7 +83,7 @@ test.each([
 })
 
 test('switches change single strings or all, and what is saved names every string shown', () => {
-  const draft = switchOne(switchAll(inverter(2, 1), false), 2, true)
+  const draft = switchOne(switchAll(inverter(2, 1), false), { mpptNo: 1, number: 2 }, true)
   expect([countSwitched(draft, true), countSwitched(draft, false)]).toEqual([1, 2])
   expect(configurationOf(draft)).toEqual([
     {
@@ -95,6 +95,13 @@ test('switches change single strings or all, and what is saved names every strin
     },
     { mpptNo: 2, seriesEnableInfoList: [{ number: 3, switchFlag: false }] },
   ])
+})
+
+test('a switch changes the string of its own input alone, where each input numbers its strings from 1', () => {
+  const singleSeriesDatas = [{ number: 1, enable: true }]
+  const draft = draftOf({ inverterMPPTDataList: [1, 2].map((mpptNo) => ({ mpptNo, singleSeriesDatas })) })
+  const { mppts } = switchOne(draft, { mpptNo: 2, number: 1 }, false)
+  expect(mppts.map(({ singleSeriesDatas: [string] }) => string?.enableFlag)).toEqual([true, false])
 })
 
 test('a proposal switches the strings shown, keeps what is measured, and shows those that are more than before', () => {

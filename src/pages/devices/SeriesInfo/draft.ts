@@ -93,18 +93,24 @@ export function type(draft: Draft, typed: Partial<Pick<Draft, 'mpptCount' | 'ser
 }
 
 /** Switches those strings for which a state is given. */
-const switched = (draft: Draft, stateOf: (string: DraftString) => boolean): Draft => ({
+const switched = (draft: Draft, stateOf: (string: DraftString, mpptNo: number) => boolean): Draft => ({
   ...draft,
   mppts: draft.mppts.map((mppt) => ({
     ...mppt,
-    singleSeriesDatas: mppt.singleSeriesDatas.map((string) => ({ ...string, enableFlag: stateOf(string) })),
+    singleSeriesDatas: mppt.singleSeriesDatas.map((string) => ({
+      ...string,
+      enableFlag: stateOf(string, mppt.mpptNo),
+    })),
   })),
 })
 
 export const switchAll = (draft: Draft, on: boolean) => switched(draft, () => on)
 
-export const switchOne = (draft: Draft, number: number, on: boolean) =>
-  switched(draft, (string) => (string.number === number ? on : string.enableFlag))
+/** The strings of each input may be numbered from 1. */
+export const switchOne = (draft: Draft, wanted: { mpptNo: number; number: number }, on: boolean) =>
+  switched(draft, ({ number, enableFlag }, mpptNo) =>
+    mpptNo === wanted.mpptNo && number === wanted.number ? on : enableFlag,
+  )
 
 /** Takes over what the platform found out about the strings. */
 export function propose(draft: Draft, proposal: readonly SeriesSwitch[]): Draft {
