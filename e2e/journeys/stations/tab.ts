@@ -80,6 +80,34 @@ test('stations are filtered and searched; a failure says so and can be tried aga
   }
 })
 
+test('other stations are read from their beginning, and another app counts its own devices', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const first = page.getByText(simulator.world.stations[0]?.name ?? '').last()
+  const top = async () => (await first.boundingBox())?.y ?? Number.NEGATIVE_INFINITY
+  try {
+    await app.login('owner')
+    await page.getByTestId('com.lumora.tavioapp:id/StationsPage').click()
+    await first.hover()
+    await page.mouse.wheel(0, 2000)
+    await heard('the list is scrolled', async () => (await top()) < 0)
+    await page.getByRole('checkbox', { name: /^正常/ }).click()
+    await heard('the list begins anew', async () => (await top()) > 0)
+
+    await page.getByRole('tab', { name: '设备' }).click()
+    await page.getByText(/^SN：/).first().waitFor()
+    await page.getByTestId('com.lumora.tavioapp:id/TabHome').click()
+    const counted = page.waitForRequest((request) => request.url().includes('device/v1/status/summary'))
+    await page.getByRole('button', { name: /^切换应用/ }).click()
+    await page.getByRole('radio', { name: '新能源运维管理' }).click()
+    await page.getByRole('button', { name: '确定' }).click()
+    await counted
+    assert.deepEqual(app.errors, [])
+  } finally {
+    await app.close()
+  }
+})
+
 test('the list of stations keeps what it shows without a connection', async () => {
   const app = await openApp()
   try {

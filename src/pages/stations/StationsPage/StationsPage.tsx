@@ -34,7 +34,7 @@ export interface StationsPageParams extends Preselection {
 
 /** All stations of the user, and all their devices. */
 export default function StationsPage() {
-  const { tab, preselection, choose } = useRoofTab()
+  const { productApp, tab, preselection, choose } = useRoofTab()
   const { top } = useSafeAreaInsets()
   return (
     <PageContainer headerShown={false} barStyle="dark-content">
@@ -44,7 +44,7 @@ export default function StationsPage() {
         {tab === 'station' ? (
           <StationsPageStationList preselection={preselection} />
         ) : (
-          <StationsPageDeviceList preselection={preselection} />
+          <StationsPageDeviceList key={productApp} preselection={preselection} />
         )}
       </View>
     </PageContainer>

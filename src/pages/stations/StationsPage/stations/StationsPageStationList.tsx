@@ -1,5 +1,5 @@
-import { useCallback, useMemo } from 'react'
-import { type ListRenderItemInfo, StyleSheet, View } from 'react-native'
+import { useCallback, useMemo, useRef } from 'react'
+import { type FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native'
 import { ListRow } from '@/components/list/ListRow'
 import { Empty } from '@/components/page/Empty'
 import { LoadingIcon } from '@/components/page/LoadingIcon'
@@ -10,6 +10,7 @@ import { useFollowingState } from '@/hooks/useFollowingState'
 import { useLoad } from '@/hooks/useLoad'
 import { useOpenSearch } from '@/hooks/useOpenSearch'
 import { usePull } from '@/hooks/usePull'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { PageQuery } from '@/services/endpoints/paging'
 import type { DistrictOption, StationListItem } from '@/services/endpoints/stations.records'
 import { useApi } from '@/services/useApi'
@@ -37,6 +38,9 @@ export function StationsPageStationList({ preselection }: { preselection: Presel
   const counts = useMemo(() => countStatuses(stations ?? []), [stations])
   const shown = useMemo(() => withStatus(stations ?? [], statuses), [stations, statuses])
 
+  const list = useRef<FlatList<StationListItem>>(null)
+  useUpdateEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [filter, statuses])
+
   return (
     <View style={styles.page}>
       <SearchRow placeholder={PLACEHOLDER} onSearch={search}>
@@ -59,6 +63,7 @@ export function StationsPageStationList({ preselection }: { preselection: Presel
         ) : (
           <>
             <MyFlatList
+              ref={list}
               data={shown}
               keyExtractor={keyOf}
               renderItem={renderRow}
