@@ -4,7 +4,7 @@ import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 
-const RING_SIZE = 51
+export const RING_SIZE = 51
 const STROKE = 3
 const CENTRE = RING_SIZE / 2
 const RADIUS = (RING_SIZE - STROKE) / 2

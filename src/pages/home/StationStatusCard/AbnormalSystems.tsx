@@ -3,7 +3,7 @@ import { Animated, Image, StyleSheet, TouchableOpacity, View } from 'react-nativ
 import pv from '@/assets/img/home/pv.png'
 import { FoldToggle } from '@/components/basic/FoldToggle'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
-import { DeviceRing } from '@/components/station/DeviceRing'
+import { DeviceRing, RING_SIZE } from '@/components/station/DeviceRing'
 import { Text } from '@/components/text/Text'
 import type { AbnormalSystem } from '@/services/endpoints/home.records'
 import { Colors, Dimension } from '@/theme'
@@ -12,8 +12,9 @@ import type { Fold } from './useFold'
 
 /** A station with its first system: so much shows of the folded list. */
 const STATION_HEIGHT = Dimension.adaptive(26)
-const SYSTEM_HEIGHT = Dimension.adaptive(54)
-export const FOLDED_HEIGHT = Dimension.adaptive(80)
+// The ring of devices is everywhere of one size.
+const SYSTEM_HEIGHT = Math.max(RING_SIZE, Dimension.adaptive(54))
+export const FOLDED_HEIGHT = STATION_HEIGHT + SYSTEM_HEIGHT
 
 interface Props {
   systems: readonly AbnormalSystem[]
