@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: Colors.txtDark },
   besideBadge: { maxWidth: Dimension.deviceW - 117 },
   badge: { width: 45, height: 17 },
-  line: { flexDirection: 'row', height: 23, alignItems: 'center' },
+  line: { flexDirection: 'row', height: scaleFont(23), alignItems: 'center' },
   label: { fontSize: 13, color: Colors.txtDesc },
   value: { flex: 1, fontSize: 13, color: Colors.txtDark },
 })
