@@ -56,9 +56,9 @@ export function Sheet({
       aria-label={label}
     >
       <Animated.View entering={position === 'bottom' ? rise : undefined} style={[styles.sheet, style]}>
+        {backgroundImage && <Image source={backgroundImage} style={styles.background} />}
+        {position === 'top' && <SafeAreaView edges={['top']} />}
         <View {...(isSafeArea && !maskClosable && putsKeyboardAway)} style={styles.content}>
-          {backgroundImage && <Image source={backgroundImage} style={styles.background} />}
-          {position === 'top' && <SafeAreaView edges={['top']} />}
           {children}
           {showBottomBtn && (
             <View style={styles.bottom}>
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   content: { flexShrink: 1 },
-  background: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'stretch' },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'stretch' },
   bottom: { paddingHorizontal: 16, paddingBottom: 7 },
   button: { borderRadius: Dimension.radiusBase },
   // A screen without a system bar at its lower edge wants some room there, too.
