@@ -11,6 +11,7 @@ export interface AppEvents {
   agreePrivacyPolicy: []
   clearBadge: []
   onCloseIntroducePage: []
+  releaseNoteClosed: [type: string, id?: string | number]
   onShowUpgradeModal: []
   onShowSurveyModal: []
   showNewFeatureModal: [releaseType: string]

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { tapBeside } from '../../steps'
+import { heard, tapBeside } from '../../steps'
 import { openApp } from '../../support'
 
 test('introduction, new features, upgrade and questionnaire come one after the other', async () => {
@@ -39,11 +39,42 @@ test('nothing leads past a forced update', async () => {
     await page.keyboard.press('Escape')
     await tapBeside(page)
     await page.goBack()
+    await heard('the phone is known by its user', () => simulator.push.aliases.length === 1)
+    simulator.push.tap({ pageKey: 'warningMessage', params: { id: 1, messageTarget: 1 } })
+    await page.getByText('告警通知').last().waitFor()
     await page.waitForTimeout(500)
     assert.ok(await update.isVisible())
     await page.reload()
     await update.waitFor()
     assert.equal(await page.getByRole('button', { name: '关闭' }).count(), 0)
+  } finally {
+    await app.close()
+  }
+})
+
+test('whoever looks for an update finds it, whatever waits for him at the tabs', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const notice = page.getByText('去更新')
+  const close = page.getByRole('button', { name: '关闭' })
+  try {
+    Object.assign(simulator.world.prompts, { releasePictures: true, upgrade: 'offered' })
+    await app.login('owner')
+    await page.getByText('我知道了').waitFor()
+    // As a tapped notification does it.
+    await app.open('AboutUs')
+    await notice.waitFor()
+    await close.click()
+    await notice.waitFor({ state: 'hidden' })
+    await page.getByText('检查更新').click()
+    await notice.waitFor()
+    await close.click()
+    await page.getByRole('button', { name: '返回' }).last().click()
+    await page.getByText('我知道了').click()
+    // The tabs had the same notice.
+    await page.waitForTimeout(500)
+    assert.equal(await page.getByRole('dialog').count(), 0)
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }

@@ -2,9 +2,7 @@ import { useCallback, useEffect, useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
 import { Pages } from '@/components/basic/Pages'
-import { Modal } from '@/components/dialog/Modal'
 import { Text } from '@/components/text/Text'
-import { useTurn } from '@/hooks/useTurn'
 import { openAddress } from '@/platform/openAddress'
 import { system } from '@/platform/system'
 import { getDeviceInfo } from '@/services/deviceInfo'
@@ -13,8 +11,7 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors, Dimension, scaleFont } from '@/theme/index'
 import { events } from '@/utils/events'
-import { CloseBelow } from './release-notes/CloseBelow'
-import { PictureCard } from './release-notes/PictureCard'
+import { ReleaseWindow } from './release-notes/ReleaseWindow'
 import { isDue } from './release-notes/upgradeNote'
 
 interface UpgradeTipsModalProps {
@@ -62,11 +59,17 @@ export function UpgradeTipsModal({ type, eventListenerEnabled = false }: Upgrade
     }
   }, [check, eventListenerEnabled])
 
-  const inTurn = useTurn(note !== undefined)
-  if (!note || !inTurn) return null
+  useEffect(() => {
+    // The tabs and a page above them may hold the same notice.
+    const drop = (releaseType: string, id?: string | number) =>
+      releaseType === type && setNote((last) => (last?.id === id ? undefined : last))
+    return events.on('releaseNoteClosed', drop)
+  }, [type])
+
+  if (!note) return null
 
   const close = () => {
-    setNote(undefined)
+    events.emit('releaseNoteClosed', type, note.id)
     tellNext(type)
     // Not awaited: if it is lost, the note comes again at the next start.
     acknowledge({ publishType: 'APP', releaseType: type, commonId: note.id ?? '' }).catch((error) =>
@@ -83,26 +86,23 @@ export function UpgradeTipsModal({ type, eventListenerEnabled = false }: Upgrade
   const pages = note.releaseNoteDetailInfoList ?? []
   const forced = isNotice && note.forceUpgrade === true
   return (
-    <Modal visible>
-      <PictureCard style={styles.card}>
-        <Pages width={width} marks="bars">
-          {(isNotice ? pages.slice(0, 1) : pages).map(({ imgFileUrl, content }) => (
-            <View key={imgFileUrl} style={styles.page}>
-              <Image accessibilityIgnoresInvertColors source={{ uri: imgFileUrl }} style={styles.picture} />
-              <Text style={styles.title}>{note.title}</Text>
-              <ScrollView style={styles.text}>
-                <Text style={styles.content}>{content}</Text>
-              </ScrollView>
-            </View>
-          ))}
-        </Pages>
-        <Button type="primary" style={styles.button} onPress={isNotice ? update : note.id ? close : undefined}>
-          {isNotice ? '去更新' : '我知道了'}
-        </Button>
-        {forced && <Text style={styles.forced}>重大版本，为了您的最佳体验，请立即更新APP</Text>}
-      </PictureCard>
-      {!forced && <CloseBelow onPress={close} />}
-    </Modal>
+    <ReleaseWindow forced={forced} onClose={close} style={styles.card}>
+      <Pages width={width} marks="bars">
+        {(isNotice ? pages.slice(0, 1) : pages).map(({ imgFileUrl, content }) => (
+          <View key={imgFileUrl} style={styles.page}>
+            <Image accessibilityIgnoresInvertColors source={{ uri: imgFileUrl }} style={styles.picture} />
+            <Text style={styles.title}>{note.title}</Text>
+            <ScrollView style={styles.text}>
+              <Text style={styles.content}>{content}</Text>
+            </ScrollView>
+          </View>
+        ))}
+      </Pages>
+      <Button type="primary" style={styles.button} onPress={isNotice ? update : note.id ? close : undefined}>
+        {isNotice ? '去更新' : '我知道了'}
+      </Button>
+      {forced && <Text style={styles.forced}>重大版本，为了您的最佳体验，请立即更新APP</Text>}
+    </ReleaseWindow>
   )
 }
 

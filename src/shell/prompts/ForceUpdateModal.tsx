@@ -1,11 +1,8 @@
 import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
-import { Modal } from '@/components/dialog/Modal'
 import { useLoading } from '@/components/dialog/useLoading'
-import { CloseBelow } from '@/components/release/release-notes/CloseBelow'
-import { PictureCard } from '@/components/release/release-notes/PictureCard'
-import { useTurn } from '@/hooks/useTurn'
+import { ReleaseWindow } from '@/components/release/release-notes/ReleaseWindow'
 import { getDeviceInfo } from '@/services/deviceInfo'
 import type { AppBasicConfig } from '@/services/endpoints/home.records'
 import { Dimension, scaleFont } from '@/theme'
@@ -28,27 +25,22 @@ export function ForceUpdateModal() {
       .catch((error) => console.log('Get App Force Update Info Error: ', error))
   }, [])
 
-  const inTurn = useTurn(update !== undefined)
-
   const close = () => {
     setUpdate(undefined)
     if (updateClosesLoading) closeLoading()
   }
 
-  if (!update || !inTurn) return null
+  if (!update) return null
   const { downloadUrl, newVersionPictureUrl, enableForceUpgrade } = update
   return (
-    <Modal visible>
-      <PictureCard>
-        {newVersionPictureUrl ? <Picture uri={newVersionPictureUrl} /> : null}
-        <View style={styles.foot}>
-          <Button type="primary" style={styles.button} onPress={() => downloadUrl && openOutside(downloadUrl)}>
-            去更新
-          </Button>
-        </View>
-      </PictureCard>
-      {!enableForceUpgrade && <CloseBelow onPress={close} />}
-    </Modal>
+    <ReleaseWindow forced={enableForceUpgrade} onClose={close}>
+      {newVersionPictureUrl ? <Picture uri={newVersionPictureUrl} /> : null}
+      <View style={styles.foot}>
+        <Button type="primary" style={styles.button} onPress={() => downloadUrl && openOutside(downloadUrl)}>
+          去更新
+        </Button>
+      </View>
+    </ReleaseWindow>
   )
 }
 

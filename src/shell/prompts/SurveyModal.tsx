@@ -27,10 +27,10 @@ export function SurveyModal() {
   }, [load])
 
   const inTurn = useTurn(survey !== undefined)
-  if (!survey || !inTurn) return null
+  if (!survey) return null
   const { title, content, questionnaireUrl, appWindowPictureUrl } = survey
   return (
-    <Modal visible>
+    <Modal visible={inTurn}>
       <PictureCard style={styles.window}>
         <Image source={{ uri: appWindowPictureUrl }} style={StyleSheet.absoluteFill} />
         <Pressable

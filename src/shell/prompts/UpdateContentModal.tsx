@@ -38,10 +38,11 @@ export function UpdateContentModal() {
     look().catch((error) => console.log('Get App Force Update Info UpdateContentModal: ', error))
   }, [])
 
-  const inTurn = useTurn(pictures.length > 0)
-  if (!inTurn) return null
+  const due = pictures.length > 0
+  const inTurn = useTurn(due)
+  if (!due) return null
   return (
-    <Modal visible>
+    <Modal visible={inTurn}>
       <PictureCard style={styles.card}>
         <Pages width={width}>
           {pictures.map((uri) => (

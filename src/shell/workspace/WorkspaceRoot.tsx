@@ -3,6 +3,7 @@ import { useEffect, useLayoutEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { ActionSheetProvider } from '@/components/dialog/ActionSheetProvider'
+import { OverScreensHost } from '@/components/dialog/modal/OverScreens'
 import { Toast } from '@/components/dialog/Toast'
 import { DEFAULT_SCREEN_OPTIONS } from '@/components/page/DEFAULT_SCREEN_OPTIONS'
 import { StackScreen } from '@/components/page/StackScreen'
@@ -55,21 +56,23 @@ export function WorkspaceRoot({ workspace }: { workspace: Workspace }) {
       <StoreProvider>
         <ActionSheetProvider>
           <GestureHandlerRootView style={styles.page}>
-            <NavigationContainer
-              ref={container}
-              documentTitle={{ enabled: false }}
-              // Any screen opens a tab by its name.
-              navigationInChildEnabled
-              onStateChange={(state) => onNavigationStateChange(workspace, state)}
-            >
-              <JpushProvider>
-                <StackScreen
-                  initialRouteName="HHome"
-                  routes={routeTables[workspace]}
-                  screenOptions={DEFAULT_SCREEN_OPTIONS}
-                />
-              </JpushProvider>
-            </NavigationContainer>
+            <OverScreensHost>
+              <NavigationContainer
+                ref={container}
+                documentTitle={{ enabled: false }}
+                // Any screen opens a tab by its name.
+                navigationInChildEnabled
+                onStateChange={(state) => onNavigationStateChange(workspace, state)}
+              >
+                <JpushProvider>
+                  <StackScreen
+                    initialRouteName="HHome"
+                    routes={routeTables[workspace]}
+                    screenOptions={DEFAULT_SCREEN_OPTIONS}
+                  />
+                </JpushProvider>
+              </NavigationContainer>
+            </OverScreensHost>
           </GestureHandlerRootView>
         </ActionSheetProvider>
         <Toast />

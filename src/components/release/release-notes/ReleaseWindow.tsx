@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Modal } from '@/components/dialog/Modal'
+import { OverScreens } from '@/components/dialog/modal/OverScreens'
+import { useTurn } from '@/hooks/useTurn'
+import { CloseBelow } from './CloseBelow'
+import { PictureCard } from './PictureCard'
+
+interface Props {
+  /** Nothing leads past it, not even a notification that opens another screen. */
+  forced?: boolean
+  onClose(): void
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** Tells of a version of the app when its turn has come. */
+export function ReleaseWindow(props: Props) {
+  const window = <WindowInTurn {...props} />
+  return props.forced ? <OverScreens>{window}</OverScreens> : window
+}
+
+function WindowInTurn({ forced, onClose, style, children }: Props) {
+  return (
+    <Modal visible={useTurn(true)}>
+      <PictureCard style={style}>{children}</PictureCard>
+      {!forced && <CloseBelow onPress={onClose} />}
+    </Modal>
+  )
+}
