@@ -30,6 +30,14 @@ test('announcements are read from the message centre and from notifications, and
     await notice.getByRole('button', { name: '关闭' }).click()
     await frame.waitFor({ state: 'detached' })
 
+    // A text with a style of its own covers or hides no button.
+    await page.route(`**/v1/notification/${newest.about.id}*`, async (route) => {
+      const response = await route.fetch()
+      const answer = await response.json()
+      const cover = 'position: fixed; top: 0; left: 0; width: 100%; height: 100%; z-index: 9'
+      const text = `<style>button { display: none }</style></div><p style="${cover}">${newest.about.content}</p>`
+      await route.fulfill({ response, json: { ...answer, data: { content: JSON.stringify(text) } } })
+    })
     await card.click()
     await notice.getByText(newest.about.content).waitFor()
     await notice.getByRole('button', { name: '我知道了' }).click()

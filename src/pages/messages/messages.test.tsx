@@ -89,13 +89,11 @@ test('a notice of a station becomes a message that leads to its page', () => {
   expect(sources['3.0'].read({ notificationId: 88, payload: null }).occurTimeStr).toBe('--')
 })
 
-test('an announcement is a text with a title; it runs no script of its own and leads nowhere by itself', () => {
-  const body = '<p>正文</p><script>steal()</script><Me<METAta http-equiv="refresh" content="0;url=https://b.example">'
-  const page = noticePage('A < B & "C"', body, 'key')
+test('an announcement is a text with a title, and only the script of its page runs', () => {
+  const page = noticePage('A < B & "C"', '<p>正文</p></template><script nonce="key">steal()</script>', 'key')
   expect(page).toContain('A &lt; B &amp; &quot;C&quot;')
   expect(page).toContain("script-src 'nonce-key'")
-  expect(page.match(/<script nonce="key">/g)).toHaveLength(1)
-  expect(page.slice(page.indexOf('正文'))).not.toMatch(/<meta/i)
+  expect(page.match(/<script/g)).toHaveLength(1)
 })
 
 test('whoever lets no notifications through is asked until he closes the line', async () => {

@@ -14,14 +14,20 @@ img { max-width: 100% }
 #close { position: absolute; top: 16px; right: 20px; width: 14px; height: 14px; padding: 0; border: 0; background: none }
 #close::after { content: ''; position: absolute; top: -14px; right: -14px; bottom: -14px; left: -14px }
 #title { flex-shrink: 0; margin: 0 42px 20px; font-size: 16px; font-weight: bold; text-align: center }
-#text { width: 100%; max-width: 100%; max-height: 400px; padding: 0 36px 20px; overflow-y: auto; overscroll-behavior: contain }
+#text { width: 100%; max-width: 100%; max-height: 400px; padding: 0 36px 20px; overflow-y: auto; overscroll-behavior: contain; contain: paint }
 #done { flex-shrink: 0; width: 90%; height: 40px; border: 0; border-radius: 2px; outline: 0; background: ${Colors.blue}; color: ${Colors.txtWhite}; font-size: 14px }`)
 
 /**
- * A link leads out of the app: in this page it would take the place of the buttons. The script stands before the text,
- * which could hide it behind an open comment. Android 8 runs it as it stands here, with a web view of 2017.
+ * Places the text, which is parsed by itself so that no end tag in it closes the card. Without a style sheet, and clipped
+ * by its box, it can't cover the buttons; `meta` might lead the page to another address, which no policy forbids. A link
+ * leads out of the app: in this page it would take the place of the buttons. Android 8 runs the script as it stands here,
+ * with a web view of 2017.
  */
 const script = new Markup(`
+const body = document.querySelector('template')
+body.innerHTML = body.content.textContent
+for (const element of body.content.querySelectorAll('meta, style')) element.remove()
+document.querySelector('#text').append(body.content)
 document.onclick = (event) => {
   const pressed = event.target.closest('#close, #done, a, area')
   if (!pressed) return
@@ -36,9 +42,6 @@ const cross = new Markup(
   `<svg width="14" height="14" viewBox="0 0 14 14" fill="none" stroke="${Colors.txtDesc}" stroke-width="1.6" stroke-linecap="round"><path d="M2 2l10 10M12 2L2 12"/></svg>`,
 )
 
-/** Might lead the page to another address by itself, which no policy forbids. */
-const META = /<meta/gi
-
 /**
  * The page of an announcement. Its body comes as HTML; only the script that carries the key runs, so the key has to be
  * another one each time.
@@ -50,10 +53,11 @@ export const noticePage = (title: string, body: string, key: string) =>
 <meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src http: https: data:; media-src http: https:; style-src 'unsafe-inline'; script-src 'nonce-${key}'; form-action 'none'; base-uri 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
 <style>${style}</style>
-<script nonce="${key}">${script}</script>
 <div id="card">
 <button id="close" aria-label="关闭">${cross}</button>
 <p id="title">${title}</p>
-<div id="text">${new Markup(body.replace(META, '<no-meta'))}</div>
+<div id="text"></div>
 <button id="done">我知道了</button>
-</div>`.toString()
+</div>
+<template>${body}</template>
+<script nonce="${key}">${script}</script>`.toString()
