@@ -1,12 +1,11 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
 import { useInFront } from './useInFront'
 
-/** The windows that want to open by themselves, in the order in which they came. */
-let line: readonly object[] = []
+/** The windows that want to open by themselves, in the order in which they came, and whether their screen is in front. */
+const line = new Map<object, boolean>()
 const listeners = new Set<() => void>()
 
-function change(next: readonly object[]) {
-  line = next
+function tell() {
   for (const listener of listeners) listener()
 }
 
@@ -15,19 +14,27 @@ const subscribe = (listener: () => void) => {
   return () => listeners.delete(listener)
 }
 
+const first = () => [...line.keys()].find((window) => line.get(window))
+
 /**
  * For windows that nobody has asked for: they come one after the other, never over each other. One whose screen is
- * covered holds up no other.
+ * covered keeps its place, but holds up no other.
  */
 export function useTurn(wanted: boolean): boolean {
   const [own] = useState(() => ({}))
   const inFront = useInFront()
-  const waits = wanted && inFront
   useEffect(() => {
-    if (!waits) return
-    change([...line, own])
-    return () => change(line.filter((other) => other !== own))
-  }, [waits, own])
-  const isFirst = useSyncExternalStore(subscribe, () => line[0] === own)
-  return waits && isFirst
+    if (!wanted) return
+    return () => {
+      line.delete(own)
+      tell()
+    }
+  }, [wanted, own])
+  useEffect(() => {
+    if (!wanted) return
+    line.set(own, inFront)
+    tell()
+  }, [wanted, inFront, own])
+  const isFirst = useSyncExternalStore(subscribe, () => first() === own)
+  return wanted && isFirst
 }
