@@ -30,8 +30,10 @@ const pictureTypes = ['jpg', 'jpeg', 'png', 'gif']
 const icons: Record<string, ImageRequireSource> = { pdf, doc: text, docx: text, xls: sheet, xlsx: sheet }
 
 /** Copies that the app has made have no name, and the names of stored pictures may lack an ending. */
-const isPicture = ({ name, type = '' }: HeldFile) =>
-  name === undefined || [name, type].some((text) => pictureTypes.includes(getFileExt(text)))
+function isPicture({ name = '', type = '' }: HeldFile) {
+  const ending = getFileExt(name)
+  return !name || pictureTypes.includes(ending) || (!(ending in icons) && pictureTypes.includes(getFileExt(type)))
+}
 
 /** The files of a form. A press on a picture shows all pictures over the whole screen, one on a PDF its pages. */
 export function FileTiles({

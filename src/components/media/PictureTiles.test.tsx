@@ -33,7 +33,8 @@ const uris = () => held.files.map(({ uri }) => uri)
 
 const stored = [
   { uri: 'https://files.example/1.jpg?sign=1', key: '1' },
-  { uri: 'https://files.example/report.pdf', key: '2', name: '报告.PDF' },
+  // Tasks call all their files pictures.
+  { uri: 'https://files.example/report.pdf', key: '2', name: '报告.PDF', type: 'image/jpg' },
 ]
 
 test('copies are made one after the other, count until then, and are missed aloud', async () => {
