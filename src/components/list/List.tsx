@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import type { FlatList, StyleProp, ViewStyle } from 'react-native'
 import { useLoadingSign } from '@/components/dialog/useLoadingSign'
+import { useInFront, useIsInFront } from '@/hooks/useInFront'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { PageQuery, QueryOrder } from '@/services/endpoints/paging'
 import { ListBody, type ListViewProps } from './ListBody'
@@ -55,9 +56,21 @@ export function List<Row>({
   const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
   const view = useRef<FlatList<Row>>(null)
   const keyOfFirst = ([first]: Row[]) => first && listProps.keyExtractor?.(first, 0)
-  const toTop = () => view.current?.scrollToOffset({ offset: 0, animated: false })
+  const inFront = useInFront()
+  const isInFront = useIsInFront()
+  const waitsForReturn = useRef(false)
+  const toTop = () => {
+    view.current?.scrollToOffset({ offset: 0, animated: false })
+    // A browser scrolls nothing that is covered.
+    waitsForReturn.current = !isInFront()
+  }
 
   useEffect(() => pages.follow(source, rules))
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the user's return counts.
+  useEffect(() => {
+    if (inFront && waitsForReturn.current) toTop()
+  }, [inFront])
 
   useEffect(() => {
     Object.assign(pages.query, { queryConditions }, date && { date }, orders && { orders }, extraQueryParams)
@@ -69,10 +82,9 @@ export function List<Row>({
       if (!covered) sign.show()
       const shown = pages.state.rows
       const hadFurtherPages = pages.query.current !== 1
-      await pages.refresh()
-      const { rows } = pages.state
+      if (!(await pages.renew())) return
       // Where further pages are gone, or something new has come first, nobody would find his place again.
-      if (rows !== shown && (hadFurtherPages || keyOfFirst(rows) !== keyOfFirst(shown))) toTop()
+      if (hadFurtherPages || keyOfFirst(pages.state.rows) !== keyOfFirst(shown)) toTop()
     }
     void refresh()
   }, [refreshTrigger])

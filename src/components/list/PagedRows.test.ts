@@ -135,6 +135,17 @@ test('rows outlive a failed refresh, but not the failure of another query', asyn
   await other
 })
 
+test('a renewal tells whether its rows have come: not with a failure, nor late, after those of the next one', async () => {
+  const { pages, answers } = setUp()
+  const renewals = [pages.renew(), pages.renew()]
+  answers[1]?.resolve({ dataList: rowsOf(0, 3), total: 3 })
+  answers[0]?.resolve({ dataList: rowsOf(0, 3), total: 3 })
+  expect(await Promise.all(renewals)).toEqual([false, true])
+  const failing = pages.renew()
+  answers[2]?.reject('刷新失败')
+  expect(await failing).toBe(false)
+})
+
 test('rows kept after a failed refresh are followed by the page after them', async () => {
   const { pages, asked, run, next, ids } = setUp()
   await run(pages.reload, { dataList: rowsOf(0, 10), total: 25 })

@@ -98,6 +98,14 @@ export class PagedRows<Row> {
     return this.loadFirst()
   }
 
+  /** Refreshes, and answers whether new rows have come: a failure or a later load keeps them away. */
+  renew = async () => {
+    const refreshed = this.refresh()
+    const { generation } = this
+    await refreshed
+    return generation === this.generation && !this.state.failed
+  }
+
   /** The end of the list is in sight: loads the next page, one for each drag. */
   loadNext = async () => {
     if (this.dragged) await this.goOn()
