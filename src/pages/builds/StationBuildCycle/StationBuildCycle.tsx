@@ -89,7 +89,7 @@ function Wizard({ id: stationId, name: stationName }: Station) {
           {cycle.content && <StepBtns />}
         </BuildContext>
       ) : (
-        failed && <LoadState failed onRetry={actions.loadLatest} />
+        <LoadState failed={failed} onRetry={actions.loadLatest} />
       )}
     </PageContainer>
   )

@@ -26,7 +26,8 @@ export function useCycle(stationId: string | number) {
 
   const show = useEvent(async (answer: ReturnType<Run<BuildCycle>>) => {
     const turn = ++asked.current
-    const { data } = await underLoading(answer)
+    // Before the first answer the page itself shows that it loads.
+    const { data } = await (cycle ? underLoading(answer) : answer)
     if (turn < shown.current) return
     if (data?.allowVisitFlag) {
       shown.current = turn
