@@ -182,3 +182,18 @@ test('the records of work keep what they show without a connection', async () =>
     await app.close()
   }
 })
+
+test('on a low phone the records of work can be loaded after a failure, too', async () => {
+  const app = await openApp({ context: { viewport: { width: 360, height: 640 } } })
+  const { page, simulator } = app
+  try {
+    await app.login('owner')
+    simulator.faults.add({ path: '/scene_maintain/page', status: 500, times: 1 })
+    await app.open('DevOpsLog')
+    await page.getByText('本月完成：').waitFor()
+    await page.getByRole('button', { name: '加载失败，点击重试' }).click()
+    await page.getByText('运维日期：').first().waitFor()
+  } finally {
+    await app.close()
+  }
+})

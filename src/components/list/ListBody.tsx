@@ -110,7 +110,7 @@ export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBody
         }
         ListFooterComponent={<EndFooter {...state} taller={taller} onRetry={pages.retry} />}
         ListEmptyComponent={
-          <Nothing {...state} onRetry={pages.retry} style={[styles.nothing, { height: visibleHeight }]} />
+          <Nothing {...state} onRetry={pages.retry} style={[styles.nothing, { minHeight: visibleHeight }]} />
         }
         onEndReached={pages.loadNext}
         onEndReachedThreshold={0.05}
