@@ -96,7 +96,7 @@ export const monitorStatus = ({ index }: Station) => (index % 3 === 1 ? 2 : inde
 export const systemHealth = (status: HealthStatus): StationHealth =>
   status === 'unableAnalyze' ? 'unAnalysis' : status
 
-/** The health of some systems of a station, which is as well as the worst of them. */
+/** What some systems of a station generated in all, and the health of the worst of them. */
 export function healthOf({ world }: Call, station: Station, systems: readonly System[]) {
   const { health, energy } = world
   const place = {
