@@ -63,7 +63,9 @@ export function List<Row>({ getData, pagination, size, beforeRefresh, onUpdate, 
     <View style={[styles.box, style]} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <FlatList<Row>
         data={state.rows}
-        refreshControl={<Refresh refreshing={state.refreshing} onRefresh={pages.refresh} tintColor="#C8C9CC" />}
+        refreshControl={
+          <Refresh refreshing={state.refreshing} onRefresh={() => void pages.refresh()} tintColor="#C8C9CC" />
+        }
         ListEmptyComponent={<Nothing {...state} height={height} onRetry={pages.retry} />}
         ListFooterComponent={<End {...state} taller={contentHeight > height} />}
         onEndReached={pages.loadNext}

@@ -82,7 +82,7 @@ export function List<Row>({
       if (!covered) sign.show()
       const shown = pages.state.rows
       const hadFurtherPages = pages.query.current !== 1
-      if (!(await pages.renew())) return
+      if (!(await pages.refresh())) return
       // Where further pages are gone, or something new has come first, nobody would find his place again.
       if (hadFurtherPages || keyOfFirst(pages.state.rows) !== keyOfFirst(shown)) toTop()
     }
@@ -94,9 +94,8 @@ export function List<Row>({
     const reload = async () => {
       const replaces = pages.state.rows.length > 0
       if (replaces) sign.show()
-      await pages.reload()
       // What was found is read from its beginning, however far the user had come in the rows before.
-      if (replaces) toTop()
+      if ((await pages.reload()) && replaces) toTop()
     }
     void reload()
   }, [pages, getData, queryConditions, orders, date, extraQueryParams, sign])

@@ -24,7 +24,7 @@ function setUp(source: Partial<PagedSource<Row>> = {}, rules: Partial<PagingRule
   )
   const ids = () => pages.state.rows.map(({ id }) => id)
   /** Starts a load and settles it with an answer, or with a text as its refusal. */
-  const run = async (load: () => Promise<void>, outcome: object | string) => {
+  const run = async (load: () => Promise<unknown>, outcome: object | string) => {
     const done = load()
     const answer = answers.at(-1)
     if (typeof outcome === 'string') answer?.reject(outcome)
@@ -135,13 +135,13 @@ test('rows outlive a failed refresh, but not the failure of another query', asyn
   await other
 })
 
-test('a renewal tells whether its rows have come: not with a failure, nor late, after those of the next one', async () => {
+test('a refresh tells whether its rows have come: not with a failure, nor late, after those of the next one', async () => {
   const { pages, answers } = setUp()
-  const renewals = [pages.renew(), pages.renew()]
+  const refreshes = [pages.refresh(), pages.refresh()]
   answers[1]?.resolve({ dataList: rowsOf(0, 3), total: 3 })
   answers[0]?.resolve({ dataList: rowsOf(0, 3), total: 3 })
-  expect(await Promise.all(renewals)).toEqual([false, true])
-  const failing = pages.renew()
+  expect(await Promise.all(refreshes)).toEqual([false, true])
+  const failing = pages.refresh()
   answers[2]?.reject('刷新失败')
   expect(await failing).toBe(false)
 })

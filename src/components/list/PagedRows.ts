@@ -98,14 +98,6 @@ export class PagedRows<Row> {
     return this.loadFirst()
   }
 
-  /** Refreshes, and answers whether new rows have come: a failure or a later load keeps them away. */
-  renew = async () => {
-    const refreshed = this.refresh()
-    const { generation } = this
-    await refreshed
-    return generation === this.generation && !this.state.failed
-  }
-
   /** The end of the list is in sight: loads the next page, one for each drag. */
   loadNext = async () => {
     if (this.dragged) await this.goOn()
@@ -141,12 +133,13 @@ export class PagedRows<Row> {
     }
   }
 
-  private async loadFirst(source = this.source) {
+  /** Answers whether its rows have come: a failure or a later load keeps them away. */
+  private async loadFirst(source = this.source): Promise<boolean> {
     this.generation += 1
     const { generation } = this
     try {
       const response = await source.getData(this.request(1, source))
-      if (generation !== this.generation) return
+      if (generation !== this.generation) return false
       this.source.fetchResponse?.(response)
       const page = entriesOf(response.data?.dataList)
       this.query.current = 1
@@ -159,12 +152,13 @@ export class PagedRows<Row> {
         failed: undefined,
       })
     } catch (reason) {
-      if (generation !== this.generation) return
+      if (generation !== this.generation) return false
       const rows = this.isOutdated ? [] : this.state.rows
       this.change({ rows, refreshing: false, loading: false, failed: 'first' })
       this.rules.onFailure(reason, 'first')
     }
     this.rules.onSettled?.()
+    return !this.state.failed
   }
 
   private async goOn() {
