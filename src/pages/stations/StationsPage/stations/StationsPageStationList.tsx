@@ -30,7 +30,7 @@ import { useStations } from './useStations'
 export function StationsPageStationList({ preselection }: { preselection: Preselection }) {
   const begin = useMemo(() => ({ filter: everyStation(), statuses: preselection.stationStatus ?? [] }), [preselection])
   const [{ filter, statuses }, setChoice] = useFollowingState(begin)
-  const { stations, loading, failed, load } = useStations(filter)
+  const { stations, answered, loading, failed, load } = useStations(filter)
   const pull = usePull(load)
   const [regions] = useLoad(useApi().stations.getArea)
   const search = useStationSearch()
@@ -39,7 +39,8 @@ export function StationsPageStationList({ preselection }: { preselection: Presel
   const shown = useMemo(() => withStatus(stations ?? [], statuses), [stations, statuses])
 
   const list = useRef<FlatList<StationListItem>>(null)
-  useUpdateEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [filter, statuses])
+  // Once more when others have come: until then the user may have scrolled on.
+  useUpdateEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [filter, statuses, answered])
 
   return (
     <View style={styles.page}>

@@ -17,6 +17,7 @@ export function useStations(filter: StationFilter) {
   const [{ data, loading, error }, run, handle] = useRequest(useApi().newAssets.list, { parallel: false })
   const tell = useListMessages(QUIET_REASONS)
   const question = JSON.stringify([productApp, filter])
+  /** The question to which the stations are the answer. */
   const [answered, setAnswered] = useState<string>()
 
   const load = useEvent(async () => {
@@ -36,5 +37,5 @@ export function useStations(filter: StationFilter) {
   }, [filter, load, handle])
 
   const stations = useMemo(() => data && entriesOf(data.data?.dataList), [data])
-  return { stations, loading, failed: error !== undefined && answered !== question, load }
+  return { stations, answered, loading, failed: error !== undefined && answered !== question, load }
 }
