@@ -15,7 +15,7 @@ export function RunHealthStatusCard({ verdict }: { verdict: ReturnType<typeof ve
         <View style={[styles.ground, { backgroundColor: shadow }]} />
       </View>
       <View style={styles.texts}>
-        <Text style={styles.text}>
+        <Text style={[styles.text, !name && styles.apart]}>
           {lead}
           {figure && <TextNumber style={[styles.figure, { color }]}>{`  ${figure}  `}</TextNumber>}
           {rest}
@@ -40,6 +40,8 @@ const styles = StyleSheet.create({
   ground: { width: 34, height: 4, borderRadius: 17 },
   texts: { flex: 1, gap: 4 },
   text: { fontSize: 12, lineHeight: 22, color: Colors.txtDark },
+  // An empty line stands between the two lines of a text without a name.
+  apart: { lineHeight: 15 },
   figure: { fontSize: 16 },
   name: { fontSize: 16, lineHeight: 24, fontWeight: 'bold' },
 })
