@@ -1,15 +1,15 @@
-import { memo, useCallback, useMemo, useState } from 'react'
-import { type ListRenderItem, SectionList, type SectionListProps, StyleSheet } from 'react-native'
+import { memo, useMemo } from 'react'
+import { type ListRenderItem, type NativeScrollEvent, SectionList, StyleSheet } from 'react-native'
 import { ListRow } from '@/components/list/ListRow'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { LoadState } from '@/components/page/LoadState'
 import { useRoomAtEnd } from '@/components/page/lowerEdge'
 import { PageContainer } from '@/components/page/PageContainer'
+import { useClearHeader } from '@/components/page/useClearHeader'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import type { MonthlyReportItem } from '@/services/endpoints/reports.records'
 import { useApi } from '@/services/useApi'
-import { Colors } from '@/theme'
 import type { ZeloSuggestionItem } from '../ZeloSuggestion/SuggestionRow'
 import { AssetsOverview } from './AssetsOverview'
 import { AssetsProfit } from './AssetsProfit'
@@ -26,32 +26,18 @@ const drawRow: ListRenderItem<ZeloSuggestionItem> = ({ item }) => <FindingRow {.
 
 const sections = { AssetsOverview, AssetsProfit, Suggestion }
 
-type OnScroll = NonNullable<SectionListProps<ZeloSuggestionItem>['onScroll']>
-
-/** So far the letter can be scrolled before the header turns white. */
-const CLEAR = 8
-
 /** What a month brought to the user's stations, told as a letter. */
 export default function MonthlyReportDetail() {
-  const [scrolled, setScrolled] = useState(false)
-  const watch = useCallback<OnScroll>(({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > CLEAR), [])
+  const { watch, header } = useClearHeader()
   return (
-    <PageContainer
-      title=""
-      headerTransparent
-      headerStyle={scrolled ? onWhite : undefined}
-      barStyle="dark-content"
-      backgroundColor="#E9F3FF"
-    >
+    <PageContainer title="" {...header} barStyle="dark-content" backgroundColor="#E9F3FF">
       <Letter onScroll={watch} />
     </PageContainer>
   )
 }
 
-const onWhite = { backgroundColor: Colors.white }
-
 /** Not drawn anew when the header changes its ground. */
-const Letter = memo(({ onScroll }: { onScroll: OnScroll }) => {
+const Letter = memo(({ onScroll }: { onScroll: (event: NativeScrollEvent) => void }) => {
   const { id } = useParams<'MonthlyReportDetail'>()
   const [request, load] = useLoad(useApi().monthlyReport.show, { reportId: id })
   const report = request.data?.data ?? undefined
@@ -59,7 +45,7 @@ const Letter = memo(({ onScroll }: { onScroll: OnScroll }) => {
   const failed = !request.data && !request.loading && request.error !== undefined
   return (
     <SectionList
-      onScroll={onScroll}
+      onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
       contentContainerStyle={useRoomAtEnd(styles.page)}
       ListHeaderComponent={
         <>
