@@ -20,7 +20,7 @@ type Step = { rotate: string } | { scale: number } | { translateY: number }
 const through = (...steps: Step[]): CSSAnimationKeyframes =>
   Object.fromEntries(steps.map((step, index) => [`${(100 * index) / (steps.length - 1)}%`, { transform: [step] }]))
 
-/** The emblem of the home takes the place of a smaller picture. */
+/** For the emblem of the home, which takes the place of a smaller picture. */
 const swell = through({ scale: 0.5 }, { scale: 1.05 }, { scale: 1 })
 const grow = through({ scale: 0.7 }, { scale: 1.15 }, { scale: 1 })
 const turn = through({ rotate: '-90deg' }, { rotate: '8deg' }, { rotate: '0deg' })
@@ -37,7 +37,7 @@ const pictures: Record<TabScreen, Pick<BottomTabItem, 'icon' | 'iconInactive' | 
   TabHome: {
     icon: configAssets.homeTabActiveIcon,
     iconInactive: homeInactive,
-    motion: configAssets.isQXR ? undefined : swell,
+    motion: configAssets.isQXR ? undefined : configAssets.isTavio ? swell : grow,
   },
   StationsPage: { icon: stationIcon, iconInactive: stationInactive, motion: grow },
   Services: { icon: serviceIcon, iconInactive: serviceInactive, motion: turn },
