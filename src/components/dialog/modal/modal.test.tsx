@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from '@/components/text/Text'
 import { Modal } from '../Modal'
 import { useToast } from '../useToast'
+import { OverScreens, OverScreensHost } from './OverScreens'
 import { pressBackKey } from './pressBackKey'
 
 beforeEach(() => jest.useFakeTimers())
@@ -102,4 +103,22 @@ test('a window waits while a notification has opened another screen above its ow
   expect(screen.queryByText('content')).toBeNull()
   await turn(true)
   expect(screen.getByText('content')).toBeTruthy()
+})
+
+test('a window over all screens stays when another one comes and goes', async () => {
+  const windows = (...names: string[]) => (
+    <OverScreensHost>
+      {names.map((name) => (
+        <OverScreens key={name}>
+          <Text>{name}</Text>
+        </OverScreens>
+      ))}
+    </OverScreensHost>
+  )
+  const { rerender } = await render(windows('first'))
+  await rerender(windows('first', 'second'))
+  expect(screen.getByText('first')).toBeTruthy()
+  await rerender(windows('first'))
+  expect(screen.getByText('first')).toBeTruthy()
+  expect(screen.queryByText('second')).toBeNull()
 })
