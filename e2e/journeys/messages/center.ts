@@ -30,16 +30,18 @@ test('announcements are read from the message centre and from notifications, and
     await notice.getByRole('button', { name: '关闭' }).click()
     await frame.waitFor({ state: 'detached' })
 
-    // A text with a style of its own covers or hides no button.
+    // The style that a text brings is its own: it covers or hides no button.
     await page.route(`**/v1/notification/${newest.about.id}*`, async (route) => {
       const response = await route.fetch()
       const answer = await response.json()
       const cover = 'position: fixed; top: 0; left: 0; width: 100%; height: 100%; z-index: 9'
-      const text = `<style>button { display: none }</style></div><p style="${cover}">${newest.about.content}</p>`
+      const style = '<style>button, i { display: none }</style>'
+      const text = `${style}</div><i>草稿</i><p style="${cover}">${newest.about.content}</p>`
       await route.fulfill({ response, json: { ...answer, data: { content: JSON.stringify(text) } } })
     })
     await card.click()
     await notice.getByText(newest.about.content).waitFor()
+    assert.ok(await notice.getByText('草稿').isHidden())
     await notice.getByRole('button', { name: '我知道了' }).click()
     await frame.waitFor({ state: 'detached' })
     await heard('it counts as read', () =>

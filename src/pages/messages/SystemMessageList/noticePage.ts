@@ -18,18 +18,19 @@ img { max-width: 100% }
 #done { flex-shrink: 0; width: 90%; height: 40px; border: 0; border-radius: 2px; outline: 0; background: ${Colors.blue}; color: ${Colors.txtWhite}; font-size: 14px }`)
 
 /**
- * Places the text, which is parsed by itself so that no end tag in it closes the card. Without a style sheet, and clipped
- * by its box, it can't cover the buttons; `meta` might lead the page to another address, which no policy forbids. A link
- * leads out of the app: in this page it would take the place of the buttons. Android 8 runs the script as it stands here,
- * with a web view of 2017.
+ * Places the text, which is parsed by itself so that no end tag in it closes the card, in a tree of its own: a style
+ * sheet that it brings reaches no button, and clipped by its box it can't cover them, either. `meta` might lead the page
+ * to another address, which no policy forbids. A link leads out of the app: in this page it would take the place of the
+ * buttons. Android 8 runs the script as it stands here, with a web view of 2017.
  */
 const script = new Markup(`
 const body = document.querySelector('template')
 body.innerHTML = body.content.textContent
-for (const element of body.content.querySelectorAll('meta, style')) element.remove()
-document.querySelector('#text').append(body.content)
+for (const meta of body.content.querySelectorAll('meta')) meta.remove()
+const text = document.querySelector('#text div').attachShadow({ mode: 'open' })
+text.append(document.querySelector('style').cloneNode(true), body.content)
 document.onclick = (event) => {
-  const pressed = event.target.closest('#close, #done, a, area')
+  const pressed = event.composedPath()[0].closest('#close, #done, a, area')
   if (!pressed) return
   event.preventDefault()
   if (pressed.id === 'done') pressed.style.opacity = pressed.style.opacity === '0.4' ? 1 : 0.4
@@ -56,7 +57,7 @@ export const noticePage = (title: string, body: string, key: string) =>
 <div id="card">
 <button id="close" aria-label="关闭">${cross}</button>
 <p id="title">${title}</p>
-<div id="text"></div>
+<div id="text"><div></div></div>
 <button id="done">我知道了</button>
 </div>
 <template>${body}</template>
