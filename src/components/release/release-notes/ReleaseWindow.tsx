@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Modal } from '@/components/dialog/Modal'
 import { OverScreens } from '@/components/dialog/modal/OverScreens'
 import { useTurn } from '@/hooks/useTurn'
+import { lockPortrait } from '@/platform/orientation'
 import { CloseBelow } from './CloseBelow'
 import { PictureCard } from './PictureCard'
 
@@ -21,8 +22,13 @@ export function ReleaseWindow(props: Props) {
 }
 
 function WindowInTurn({ forced, onClose, style, children }: Props) {
+  const inTurn = useTurn(true)
+  useEffect(() => {
+    // The page below may lie on its side, where the button would have no room.
+    if (forced && inTurn) lockPortrait()
+  }, [forced, inTurn])
   return (
-    <Modal visible={useTurn(true)}>
+    <Modal visible={inTurn}>
       <PictureCard style={style}>{children}</PictureCard>
       {!forced && <CloseBelow onPress={onClose} />}
     </Modal>
