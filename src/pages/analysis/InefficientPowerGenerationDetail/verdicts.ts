@@ -48,6 +48,6 @@ export function verdictOn(verdicts: Verdicts, status?: StationHealth | null, isS
     return { ...verdicts[status], ...looks[status] }
   if (isShort && (!status || status === 'unAnalysis'))
     return { ...verdicts.lessThanThirtyDays, ...looks.lessThanThirtyDays }
-  const isAnalysed = status === 'unableAnalyze' || status === 'unAnalysis'
-  return { ...(isAnalysed ? unAnalysed : verdicts.unknown), ...(status ? grey : looks.lessThanThirtyDays) }
+  const isUnable = status === 'unableAnalyze' || status === 'unAnalysis'
+  return { ...(isUnable ? unAnalysed : verdicts.unknown), ...(status ? grey : looks.lessThanThirtyDays) }
 }
