@@ -32,6 +32,9 @@ const RECOVERED = '设备恢复正常，告警自动解除'
 /** The alarm of an incident for one of its devices. */
 export const alarmId = (incidentId: string, index: number) => (index === 0 ? incidentId : `${incidentId}-${index}`)
 
+/** Notifications, and the tasks made from them, name an alarm by its id and the month in which it began. */
+const withoutMonth = (id: string) => id.replace(/-\d{6}$/, '')
+
 export class Alarms {
   private readonly remarks = new Map<string, string>()
 
@@ -53,12 +56,10 @@ export class Alarms {
     return this.since(stations, this.clock.now() - LONGEST).filter(({ end }) => end === undefined)
   }
 
-  /** Notifications name an alarm by its id and the month in which it began. */
   find(id: string, stations: readonly Station[]): Alarm | undefined {
-    const [incidentId = '', ...rest] = id.split('-')
+    const [incidentId = '', position = 0] = withoutMonth(id).split('-')
     const incident = this.incidents.find(incidentId)
     if (!incident || !stations.includes(incident.system.station)) return undefined
-    const position = rest.find((part) => part.length < 'YYYYMM'.length) ?? 0
     return this.alarmsOf([incident])[Number(position)]
   }
 
@@ -90,7 +91,8 @@ export class Alarms {
           start: incident.start,
           ...(end <= now ? { end, remark: this.remarks.get(id) ?? RECOVERED } : {}),
           get isTask() {
-            return tasks.about(incident).some(({ alarmIds, warningIds }) => [...alarmIds, ...warningIds].includes(id))
+            const named = tasks.about(incident).flatMap(({ alarmIds, warningIds }) => [...alarmIds, ...warningIds])
+            return named.some((name) => withoutMonth(name) === id)
           },
         }
       }),

@@ -23,7 +23,7 @@ test('every sample account meets waiting and working tasks of others, for others
 
 test('an alarm becomes a task; who is to do it receives and completes it, and the trouble is over', () => {
   const world = new World({ now: '2026-06-16T11:00+08:00' })
-  const { tasks, people, incidents, stations } = world
+  const { alarms, tasks, people, incidents, stations } = world
   const [asks, does] = [people.byId('1001'), people.byId('1002')]
   const [incident] = incidents.open().filter((open) => tasks.isTaken(open))
   if (!asks || !does || !incident) throw new Error('Something is always open, and somebody to see to it')
@@ -35,9 +35,10 @@ test('an alarm becomes a task; who is to do it receives and completes it, and th
   expect(tasks.isTaken(incident)).toBe(false)
 
   const form = { taskType: 10, importanceLevel: 40, plannedCompletionTimeType: 10, processUserId: does.id }
-  const created = tasks.create(asks, incident.system, { ...form, alarmIds: [incident.id] })
+  const created = tasks.create(asks, incident.system, { ...form, alarmIds: [`${incident.id}-202606`] })
   const seen = () => tasks.find(created.id, stations) ?? created
   expect(tasks.isTaken(incident)).toBe(true)
+  expect(alarms.find(incident.id, stations)?.isTask).toBe(true)
   expect(seen()).toMatchObject({ status: taskStatus.pending, due: created.created + 2 * HOUR })
 
   tasks.update(asks, seen(), { initiateRemark: '请带备件' })
