@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import type { FlatList, StyleProp, ViewStyle } from 'react-native'
 import { useLoadingSign } from '@/components/dialog/useLoadingSign'
-import { useInFront, useIsInFront } from '@/hooks/useInFront'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { PageQuery, QueryOrder } from '@/services/endpoints/paging'
 import { ListBody, type ListViewProps } from './ListBody'
@@ -20,6 +19,8 @@ export interface ListProps<Row> extends PagedSource<Row>, Omit<ListViewProps<Row
   extraQueryParams?: Readonly<Record<string, unknown>>
   /** A change to a value other than 0 refreshes. */
   refreshTrigger?: number
+  /** After a refresh the rows are read from their beginning. Without it the user keeps his place. */
+  beginsAnew?: boolean
   /** What lies over the list is being read: the list refreshes without a sign. */
   covered?: boolean
   refreshItemsData?: RowPatch | readonly RowPatch[]
@@ -42,6 +43,7 @@ export function List<Row>({
   date,
   extraQueryParams,
   refreshTrigger,
+  beginsAnew,
   covered,
   refreshItemsData,
   onUpdate,
@@ -55,22 +57,9 @@ export function List<Row>({
   const rules = { keyOf: listProps.keyExtractor, onFailure, onSettled: sign.close }
   const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
   const view = useRef<FlatList<Row>>(null)
-  const keyOfFirst = ([first]: Row[]) => first && listProps.keyExtractor?.(first, 0)
-  const inFront = useInFront()
-  const isInFront = useIsInFront()
-  const waitsForReturn = useRef(false)
-  const toTop = () => {
-    view.current?.scrollToOffset({ offset: 0, animated: false })
-    // A browser scrolls nothing that is covered.
-    waitsForReturn.current = !isInFront()
-  }
+  const toTop = () => view.current?.scrollToOffset({ offset: 0, animated: false })
 
   useEffect(() => pages.follow(source, rules))
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the user's return counts.
-  useEffect(() => {
-    if (inFront && waitsForReturn.current) toTop()
-  }, [inFront])
 
   useEffect(() => {
     Object.assign(pages.query, { queryConditions }, date && { date }, orders && { orders }, extraQueryParams)
@@ -80,11 +69,8 @@ export function List<Row>({
     if (!refreshTrigger) return
     const refresh = async () => {
       if (!covered) sign.show()
-      const shown = pages.state.rows
-      const hadFurtherPages = pages.query.current !== 1
-      if (!(await pages.refresh())) return
-      // Where further pages are gone, or something new has come first, nobody would find his place again.
-      if (hadFurtherPages || keyOfFirst(pages.state.rows) !== keyOfFirst(shown)) toTop()
+      const hasCome = await pages.refresh(beginsAnew ? 1 : pages.query.current)
+      if (hasCome && beginsAnew) toTop()
     }
     void refresh()
   }, [refreshTrigger])

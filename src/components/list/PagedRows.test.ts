@@ -146,6 +146,23 @@ test('a refresh tells whether its rows have come: not with a failure, nor late, 
   expect(await failing).toBe(false)
 })
 
+test('a refresh of several pages changes their rows at once, and the page after them follows', async () => {
+  const { pages, asked, run, next, ids } = setUp()
+  await run(pages.reload, { dataList: rowsOf(0, 10), total: 45 })
+  await next({ dataList: rowsOf(10, 10), total: 45 })
+  await next({ dataList: rowsOf(20, 10), total: 45 })
+  await run(() => pages.refresh(3), { dataList: rowsOf(1, 30), total: 44 })
+  expect(asked.at(-1)).toMatchObject({ current: 1, size: 30 })
+  await next({ dataList: rowsOf(31, 10), total: 44 })
+  expect(asked.at(-1)).toMatchObject({ current: 4, size: 10 })
+  expect(ids()).toEqual(rowsOf(1, 40).map(({ id }) => id))
+
+  // A platform that sends one page at a time.
+  await run(() => pages.refresh(4), { dataList: rowsOf(0, 10), total: 45 })
+  await next({ dataList: rowsOf(10, 10), total: 45 })
+  expect(asked.at(-1)).toMatchObject({ current: 2, size: 10 })
+})
+
 test('rows kept after a failed refresh are followed by the page after them', async () => {
   const { pages, asked, run, next, ids } = setUp()
   await run(pages.reload, { dataList: rowsOf(0, 10), total: 25 })

@@ -92,10 +92,11 @@ export class PagedRows<Row> {
     return this.loadFirst(source)
   }
 
-  refresh = () => {
+  /** Puts the rows of so many pages in place of all, at once. */
+  refresh = (pages = 1) => {
     this.change({ refreshing: true })
     this.source.beforeRefresh?.()
-    return this.loadFirst()
+    return this.loadFirst(this.source, pages)
   }
 
   /** The end of the list is in sight: loads the next page, one for each drag. */
@@ -134,15 +135,17 @@ export class PagedRows<Row> {
   }
 
   /** Answers whether its rows have come: a failure or a later load keeps them away. */
-  private async loadFirst(source = this.source): Promise<boolean> {
+  private async loadFirst(source = this.source, pages = 1): Promise<boolean> {
     this.generation += 1
     const { generation } = this
+    const { size = 10 } = this.query
     try {
-      const response = await source.getData(this.request(1, source))
+      const response = await source.getData({ ...this.request(1, source), ...(pages > 1 && { size: pages * size }) })
       if (generation !== this.generation) return false
       this.source.fetchResponse?.(response)
       const page = entriesOf(response.data?.dataList)
-      this.query.current = 1
+      // The platform may have fewer by now, or send no more than one page.
+      this.query.current = pages > 1 ? Math.max(1, Math.ceil(page.length / size)) : 1
       this.isOutdated = false
       this.change({
         rows: this.transformed(page),

@@ -30,6 +30,7 @@ export function ProjectList({ source, title, refreshTrigger, renderProject }: Pr
         getData={getProjects}
         pagination
         refreshTrigger={refreshTrigger}
+        beginsAnew
         fetchResponse={({ data }) => setTotal(data?.total ?? 0)}
         keyExtractor={({ id }, index) => String(id ?? index)}
         showsVerticalScrollIndicator={false}

@@ -41,6 +41,7 @@ export default function PvCalculationList() {
         pagination
         queryConditions={queryConditions}
         refreshTrigger={refreshTrigger}
+        beginsAnew
         keyExtractor={({ id }, index) => String(id ?? index)}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.rows}

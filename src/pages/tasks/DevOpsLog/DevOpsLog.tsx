@@ -72,6 +72,7 @@ export default function DevOpsLog() {
         queryConditions={conditions}
         orders={orders}
         refreshTrigger={useFlush()}
+        beginsAnew
         beforeRefresh={loadStatistics}
         keyExtractor={keyOf}
         showsVerticalScrollIndicator={false}
