@@ -57,6 +57,34 @@ test('a repair is found among those that are done, its assessment unfolded, and 
   }
 })
 
+test('whoever opens a task far down the list returns to his place in rows that are loaded anew', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const tasks = page.getByRole('link').filter({ hasText: '计划完成时间：', visible: true })
+  const pages = () => simulator.requests.filter(({ path }) => path.endsWith('/maintain_task/page')).length
+  try {
+    await app.login('owner')
+    await app.open('OmTasks')
+    await tasks.first().hover()
+    await heard('further tasks have come', async () => {
+      await page.mouse.wheel(0, 9000)
+      return (await tasks.count()) > 12
+    })
+    const task = tasks.nth(12)
+    await task.scrollIntoViewIfNeeded()
+    const place = await task.boundingBox()
+    const asked = pages()
+    await task.click()
+    await page.getByRole('button', { name: '返回' }).last().click()
+    await heard('they are asked for once more', () => pages() > asked)
+    await page.waitForTimeout(500)
+    assert.deepEqual(await task.boundingBox(), place)
+    assert.equal(pages(), asked + 1)
+  } finally {
+    await app.close()
+  }
+})
+
 test('in "2.0" the notice of a task opens it: to be worked on, or to be read once it is done', async () => {
   const app = await openApp()
   const { page, simulator } = app
