@@ -1,6 +1,7 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
+import { FlatList } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { Toast } from '@/components/dialog/Toast'
 import { Text } from '@/components/text/Text'
@@ -154,4 +155,38 @@ test('a list that loads anew shows its sign and tells its failure, but not over 
     expect(signs()).toBe(0)
     expect(screen.queryAllByText('系统繁忙')).toHaveLength(endsInFront ? 1 : 0)
   }
+})
+
+test('a refresh keeps the place of the user, but not where another filter was still on its way', async () => {
+  const toTop = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockReturnValue()
+  const getData = platform(rowsOf(35))
+  const filters = [[], []] as const
+  const list = (filter: 0 | 1, refreshTrigger: number) => (
+    <List
+      pagination
+      getData={getData}
+      queryConditions={filters[filter]}
+      refreshTrigger={refreshTrigger}
+      keyExtractor={keyExtractor}
+      renderItem={renderItem}
+      testID="list"
+    />
+  )
+  await render(list(0, 0), root)
+  await settle()
+  await fireEvent(screen.getByTestId('list'), 'scrollBeginDrag')
+  await fireEvent(screen.getByTestId('list'), 'endReached')
+  await settle()
+  await screen.rerender(list(0, 1))
+  await settle()
+  expect(getData).toHaveBeenLastCalledWith(expect.objectContaining({ current: 1, size: 20 }))
+  expect(toTop).not.toHaveBeenCalled()
+
+  getData.mockReturnValueOnce(new Promise(() => {}))
+  await screen.rerender(list(1, 1))
+  await screen.rerender(list(1, 2))
+  await settle()
+  expect(getData).toHaveBeenLastCalledWith(expect.objectContaining({ current: 1, size: 10 }))
+  expect(toTop).toHaveBeenCalledTimes(1)
+  toTop.mockRestore()
 })

@@ -69,8 +69,10 @@ export function List<Row>({
     if (!refreshTrigger) return
     const refresh = async () => {
       if (!covered) sign.show()
-      const hasCome = await pages.refresh(beginsAnew ? 1 : pages.query.current)
-      if (hasCome && beginsAnew) toTop()
+      // It also stands in for a reload that is still under way, such as that of another filter.
+      const isAnew = beginsAnew || pages.isOutdated
+      const hasCome = await pages.refresh(isAnew ? 1 : pages.query.current)
+      if (hasCome && isAnew) toTop()
     }
     void refresh()
   }, [refreshTrigger])

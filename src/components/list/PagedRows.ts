@@ -53,12 +53,12 @@ export class PagedRows<Row> {
   query: PageQuery
   /** The user has begun a drag since the last next page. */
   dragged = false
+  /** The rows answer an earlier question: they don't outlive a failure. */
+  isOutdated = false
 
   private listeners = new Set<() => void>()
   /** Grows with each first page; what belongs to an earlier one is dropped. */
   private generation = 0
-  /** The rows answer an earlier question: they don't outlive a failure. */
-  private isOutdated = false
 
   constructor(
     private source: PagedSource<Row>,
