@@ -23,7 +23,8 @@ export function AlarmNotices({ list }: { list: NoticeList }) {
   useTrackTab(`AlarmNotification-Tab-${key}`)
   const [, load] = useRequest(endpoint, { parallel: false })
   const [, clear] = useRequest(useApi().notification.clear)
-  const refreshTrigger = useFlush() + useNews()
+  const returns = useFlush()
+  const news = useNews()
   const [chosen, setChosen] = useState<FilterGroupValue[]>([])
   const queryConditions = useMemo(() => [...conditions, ...chosen.map(conditionOf)], [conditions, chosen])
 
@@ -47,11 +48,13 @@ export function AlarmNotices({ list }: { list: NoticeList }) {
         <GeneralFilterModal filterConfig={filter} defaultValue={chosen} onConfirm={setChosen} />
       </View>
       <List<object>
+        // What is new stands at the top.
+        key={news}
         pagination
         getData={load}
         queryConditions={queryConditions}
         extraQueryParams={extraQueryParams}
-        refreshTrigger={refreshTrigger}
+        refreshTrigger={returns}
         fetchResponse={markRead}
         keyExtractor={(row) => String(keyOf(row))}
         style={styles.list}
