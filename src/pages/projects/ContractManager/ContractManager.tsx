@@ -49,7 +49,11 @@ export default function ContractManager() {
       if (place >= 0) rows.splice(place, 1)
     })
   })
-  const open = useEvent((id?: Row['id']) => navigate('ContractEdit', { id }))
+  const [isAdding, setIsAdding] = useState(false)
+  const open = useEvent((id?: Row['id']) => {
+    setIsAdding(id === undefined)
+    navigate('ContractEdit', { id })
+  })
   const [renderItem] = useState(() => ({ item }: { item: Row }) => {
     return item.isDeleted ? null : <ContractItem contract={item} onPress={open} onDeleted={forget} />
   })
@@ -69,6 +73,8 @@ export default function ContractManager() {
         pagination
         getData={getData}
         refreshTrigger={update + lateSaves}
+        // A new one stands at the top; whoever has changed one finds it where it was.
+        beginsAnew={isAdding}
         onDelete={onDelete}
         keyExtractor={({ id }) => String(id)}
         renderItem={renderItem}
