@@ -25,6 +25,7 @@ export function AlarmNotices({ list }: { list: NoticeList }) {
   const [, clear] = useRequest(useApi().notification.clear)
   const returns = useFlush()
   const news = useNews()
+  const [listed, setListed] = useState(news)
   const [chosen, setChosen] = useState<FilterGroupValue[]>([])
   const queryConditions = useMemo(() => [...conditions, ...chosen.map(conditionOf)], [conditions, chosen])
 
@@ -48,14 +49,17 @@ export function AlarmNotices({ list }: { list: NoticeList }) {
         <GeneralFilterModal filterConfig={filter} defaultValue={chosen} onConfirm={setChosen} />
       </View>
       <List<object>
-        // What is new stands at the top.
-        key={news}
         pagination
         getData={load}
         queryConditions={queryConditions}
         extraQueryParams={extraQueryParams}
-        refreshTrigger={returns}
-        fetchResponse={markRead}
+        refreshTrigger={returns + news}
+        // What is new stands at the top.
+        beginsAnew={news > listed}
+        fetchResponse={() => {
+          setListed(news)
+          markRead()
+        }}
         keyExtractor={(row) => String(keyOf(row))}
         style={styles.list}
         contentContainerStyle={styles.rows}
