@@ -23,6 +23,9 @@ import { PageDots } from './PageDots'
 const keys = ['1', '2', '3', '4', '5', '6', '7', '8']
 const LAST = keys.length - 1
 
+/** The leftmost page in view. One that has come to rest may lie a fraction of a point before its place. */
+const pageAt = (position: number) => Math.min(LAST, Math.max(0, Math.floor(position + 0.01)))
+
 /** What the app can do, page by page. Whoever opened it hears when it closes. */
 export default function IntroducePage() {
   const { staticHost } = environments[useWorkspace().id]
@@ -36,10 +39,11 @@ export default function IntroducePage() {
 
   const follow = ({ contentOffset }: NativeScrollEvent) => {
     position.value = contentOffset.x / Dimension.deviceW
-    // A page that has come to rest may lie a fraction of a point before its place.
-    setPage(Math.min(LAST, Math.max(0, Math.floor(position.value + 0.01))))
+    setPage(pageAt(position.value))
   }
-  const turnTo = (next: number) => pager.current?.scrollTo({ x: next * Dimension.deviceW, animated: true })
+  /** From where the pager is by now, which may not be drawn yet. */
+  const turn = (pages: number) =>
+    pager.current?.scrollTo({ x: (pageAt(position.value) + pages) * Dimension.deviceW, animated: true })
 
   return (
     <PageContainer headerShown={false} backgroundColor={Colors.blue}>
@@ -48,7 +52,8 @@ export default function IntroducePage() {
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
+        // Each event counts: without the last one, a tap right after it would turn to the page that is already there.
+        scrollEventThrottle={1}
         onScroll={({ nativeEvent }) => follow(nativeEvent)}
       >
         {keys.map((key) => (
@@ -72,7 +77,7 @@ export default function IntroducePage() {
               size="base"
               style={styles.button}
               textStyle={styles.previousText}
-              onPress={() => turnTo(page - 1)}
+              onPress={() => turn(-1)}
             >
               上一步
             </Button>
@@ -81,7 +86,7 @@ export default function IntroducePage() {
             size="base"
             style={styles.button}
             textStyle={styles.nextText}
-            onPress={page < LAST ? () => turnTo(page + 1) : leave}
+            onPress={page < LAST ? () => turn(1) : leave}
           >
             {page < LAST ? '下一步' : '知道了'}
           </Button>
