@@ -1,5 +1,7 @@
 import { taskStatus } from '../../src/utils/codes/taskStatus'
 import { DAY, HOUR } from './clock'
+import { allDevicesOf } from './devices'
+import { devicesAt } from './tasks'
 import { World } from './world'
 
 test('every sample account meets waiting and working tasks of others, for others and of his own', () => {
@@ -70,4 +72,13 @@ test('finished tasks leave logs; a change keeps the pictures that it does not na
   expect(logs.change(seen()[0] ?? log, { pictureKeyList: [] }).pictureKeyList).toEqual([])
   logs.delete(log.id)
   expect(seen()).toEqual([])
+})
+
+test('a task is about all devices that were chosen for it, also those that only measure', () => {
+  const { tasks, people, stations } = new World({ now: '2026-06-16T11:00+08:00' })
+  const [asks, system] = [people.byId('1001'), stations[0]?.systems[0]]
+  if (!asks || !system) throw new Error('There is somebody, and a station')
+  const chosen = allDevicesOf(system)
+  const task = tasks.create(asks, system, { taskType: 30, deviceIds: chosen.map(({ id }) => id) })
+  expect(devicesAt(task)).toEqual(chosen)
 })

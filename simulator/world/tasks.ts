@@ -2,7 +2,7 @@ import { importanceOf } from '../../src/utils/codes/alarm'
 import { type TaskStatus, taskStatus } from '../../src/utils/codes/taskStatus'
 import { alarmId } from './alarms'
 import { type Clock, DAY, type Day, dayAt, dayOf, HOUR, type Moment, startOf } from './clock'
-import { devicesOf } from './devices'
+import { allDevicesOf, devicesOf } from './devices'
 import { type Incident, type Incidents, troubles } from './incidents'
 import type { Account } from './people'
 import { between, inTurn, type Roll, rolls } from './random'
@@ -301,9 +301,7 @@ export class Tasks {
 
 /** The devices that a task names. */
 export const devicesAt = ({ system, deviceIds }: Task) =>
-  deviceIds.length === 0
-    ? []
-    : system.station.systems.flatMap((each) => devicesOf(each)).filter(({ id }) => deviceIds.includes(id))
+  deviceIds.length === 0 ? [] : system.station.systems.flatMap(allDevicesOf).filter(({ id }) => deviceIds.includes(id))
 
 /** Alarms and warnings are named after their incidents. */
 const incidentIds = ({ alarmIds = [], warningIds = [] }: Partial<TaskForm>) =>
