@@ -18,11 +18,11 @@ const first = () => [...line.keys()].find((window) => line.get(window))
 
 /**
  * For windows that nobody has asked for: they come one after the other, never over each other. One whose screen is
- * covered keeps its place, but holds up no other.
+ * covered keeps its place, but holds up no other, unless it stands over all screens.
  */
-export function useTurn(wanted: boolean): boolean {
+export function useTurn(wanted: boolean, overScreens = false): boolean {
   const [own] = useState(() => ({}))
-  const inFront = useInFront()
+  const inFront = useInFront() || overScreens
   useEffect(() => {
     if (!wanted) return
     return () => {

@@ -16,21 +16,17 @@ interface Props {
 }
 
 /** Tells of a version of the app when its turn has come. */
-export function ReleaseWindow(props: Props) {
-  const window = <WindowInTurn {...props} />
-  return props.forced ? <OverScreens>{window}</OverScreens> : window
-}
-
-function WindowInTurn({ forced, onClose, style, children }: Props) {
-  const inTurn = useTurn(true)
+export function ReleaseWindow({ forced = false, onClose, style, children }: Props) {
+  const inTurn = useTurn(true, forced)
   useEffect(() => {
     // The page below may lie on its side, where the button would have no room.
     if (forced && inTurn) lockPortrait()
   }, [forced, inTurn])
-  return (
+  const window = (
     <Modal visible={inTurn}>
       <PictureCard style={style}>{children}</PictureCard>
       {!forced && <CloseBelow onPress={onClose} />}
     </Modal>
   )
+  return forced ? <OverScreens>{window}</OverScreens> : window
 }
