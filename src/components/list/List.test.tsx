@@ -188,5 +188,11 @@ test('a refresh keeps the place of the user, but not where another filter was st
   await settle()
   expect(getData).toHaveBeenLastCalledWith(expect.objectContaining({ current: 1, size: 10 }))
   expect(toTop).toHaveBeenCalledTimes(1)
+
+  // The failure of a filter leaves no rows in which there was a place to keep.
+  getData.mockRejectedValueOnce('系统繁忙')
+  await screen.rerender(list(0, 2))
+  await settle()
+  expect(toTop).toHaveBeenCalledTimes(2)
   toTop.mockRestore()
 })

@@ -71,8 +71,8 @@ export function List<Row>({
       if (!covered) sign.show()
       // It also stands in for a reload that is still under way, such as that of another filter.
       const isAnew = beginsAnew || pages.isOutdated
-      const hasCome = await pages.refresh(isAnew ? 1 : pages.query.current)
-      if (hasCome && isAnew) toTop()
+      const isReplaced = await pages.refresh(isAnew ? 1 : pages.query.current)
+      if (isReplaced && isAnew) toTop()
     }
     void refresh()
   }, [refreshTrigger])

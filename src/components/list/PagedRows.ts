@@ -134,7 +134,7 @@ export class PagedRows<Row> {
     }
   }
 
-  /** Answers whether its rows have come: a failure or a later load keeps them away. */
+  /** Answers whether others stand in the list now, or none: a failed refresh leaves its rows, and a later load overtakes. */
   private async loadFirst(source = this.source, pages = 1): Promise<boolean> {
     this.generation += 1
     const { generation } = this
@@ -161,7 +161,7 @@ export class PagedRows<Row> {
       this.rules.onFailure(reason, 'first')
     }
     this.rules.onSettled?.()
-    return !this.state.failed
+    return !this.state.failed || this.isOutdated
   }
 
   private async goOn() {
