@@ -1,4 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native'
+import { useRestOfForm } from '@/components/form/Form'
 import { scaleFont } from '@/theme/index'
 import { ButtonView, type CommonButtonProps } from './button/ButtonView'
 import { type ButtonType, buttonColors } from './button/colors'
@@ -21,8 +22,9 @@ export interface ButtonProps extends CommonButtonProps {
   testID?: string
 }
 
-/** The app's standard button. It takes no presses while it is loading. */
+/** The app's standard button. While it is loading neither it nor the form around it takes presses. */
 export function Button({ type = 'default', size = 'large', bgColor, style, textStyle, ...props }: ButtonProps) {
+  useRestOfForm(props.loading)
   const colors = buttonColors(type, props.ghost ?? false)
   return (
     <ButtonView

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import close from '@/assets/img/components/icon-close.png'
+import { Form } from '@/components/form/Form'
 import { Text } from '@/components/text/Text'
 import { keyboard } from '@/platform/keyboard'
 import { system } from '@/platform/system'
@@ -40,7 +41,7 @@ export function FormSheet({ visible, title, height, onClose, children }: Props) 
               <Image source={close} fadeDuration={0} style={styles.cross} />
             </Pressable>
           </View>
-          {children}
+          <Form>{children}</Form>
         </View>
         <SafeAreaView edges={['bottom']} />
       </Animated.View>

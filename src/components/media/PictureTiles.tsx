@@ -26,7 +26,7 @@ interface PictureTilesProps extends Omit<FileTilesProps, 'children'> {
  *
  *     const pictures = usePictures(stored)
  *     <PictureTiles {...pictures} limit={9} />
- *     <Button loading={pictures.preparing > 0} onPress={() => send(pictures.files)}>提交</Button>
+ *     <Button disabled={pictures.preparing > 0} onPress={() => send(pictures.files)}>提交</Button>
  */
 export function usePictures(stored: readonly HeldFile[] = []) {
   const [files, onChange] = useState(stored)

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { Form } from '@/components/form/Form'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { Text, TextInput } from '@/components/text/Text'
 import type { AprStation } from '@/services/endpoints/assets.records'
@@ -23,7 +24,7 @@ const costs = [
 
 /** The costs of a station, beside what is known of it. */
 export const AprForm = ({ station: { productTime, totalProfitAmt }, form, change, sending, onConfirm }: Props) => (
-  <>
+  <Form>
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
       <Row label="投产日期">
         {productTime ? (
@@ -57,7 +58,7 @@ export const AprForm = ({ station: { productTime, totalProfitAmt }, form, change
         开始计算
       </FootButton>
     </FootBar>
-  </>
+  </Form>
 )
 
 /** Only the required row of the costs has a label: it stands for all three. */

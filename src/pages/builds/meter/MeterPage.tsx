@@ -25,7 +25,9 @@ export function MeterPage({ title, backgroundColor = Colors.white, hint, action,
   const { disabled, sending, onPress } = button
   return (
     <PageContainer title={title} backgroundColor={backgroundColor} safeAreaShown safeAreaBgColor={Colors.white}>
-      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <ScrollView contentContainerStyle={styles.content} style={sending && styles.resting}>
+        {children}
+      </ScrollView>
       {hint && <Text style={styles.hint}>{hint}</Text>}
       <FootBar>
         <FootButton onPress={() => navigation.goBack()}>返回</FootButton>
@@ -39,6 +41,8 @@ export function MeterPage({ title, backgroundColor = Colors.white, hint, action,
 
 const styles = StyleSheet.create({
   content: { padding: 16 },
+  // What is entered now would be lost. The way back stays open.
+  resting: { pointerEvents: 'none' },
   hint: {
     paddingHorizontal: 16,
     paddingVertical: 8,

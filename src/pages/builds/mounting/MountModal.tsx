@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { TitleModal } from '@/components/dialog/TitleModal'
 import { SHORT, useToast } from '@/components/dialog/useToast'
+import { Form } from '@/components/form/Form'
 import { Empty } from '@/components/page/Empty'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { LoadState } from '@/components/page/LoadState'
@@ -77,7 +78,7 @@ function Editor({ draftId, node, onClose }: Required<Pick<Props, 'onClose' | 'no
   if (!data) return <LoadState request={{ loading, error }} onRetry={load} style={styles.waiting} />
   const hasNoMain = chosen.main.length === 0
   return (
-    <>
+    <Form>
       <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
         {auxiliary.length > 0 && (
           <View style={styles.heading}>
@@ -101,7 +102,7 @@ function Editor({ draftId, node, onClose }: Required<Pick<Props, 'onClose' | 'no
           确认
         </FootButton>
       </FootBar>
-    </>
+    </Form>
   )
 }
 

@@ -4,6 +4,7 @@ import { Button } from '@/components/basic/Button'
 import { TitleModal } from '@/components/dialog/TitleModal'
 import { SHORT } from '@/components/dialog/useToast'
 import { CountedTextArea } from '@/components/form/CountedTextArea'
+import { Form } from '@/components/form/Form'
 import { Text } from '@/components/text/Text'
 import { useSend } from '@/hooks/useSend'
 import { Colors, Dimension } from '@/theme'
@@ -24,40 +25,43 @@ export function RelieveModal({ visible, question, remark: proposal, onClose, onR
   const [written, write] = useState<string>()
   const remark = written ?? proposal ?? ''
   const [sending, confirm] = useSend(() => onRelieve(remark), SHORT, 'warning')
+  const close = () => sending || onClose()
   if (!visible && written !== undefined) write(undefined)
   return (
-    <TitleModal title="提示" position="center" isSafeArea visible={visible} onClose={onClose} modalStyle={styles.card}>
-      <Text style={styles.question}>{question}</Text>
-      <CountedTextArea
-        placeholder="请输入备注"
-        aria-label="备注"
-        maxLength={100}
-        value={remark}
-        onChangeText={write}
-        containerStyle={styles.box}
-        wordsNumberStyle={styles.counter}
-      />
-      <View style={styles.buttons}>
-        <Button
-          size="base"
-          bgColor="rgba(10, 117, 238, 0.1)"
-          style={[styles.button, styles.cancel]}
-          textStyle={styles.cancelText}
-          onPress={onClose}
-        >
-          取消
-        </Button>
-        <Button
-          type="primary"
-          size="base"
-          style={styles.button}
-          disabled={proposal === undefined && remark === ''}
-          loading={sending}
-          onPress={confirm}
-        >
-          确定
-        </Button>
-      </View>
+    <TitleModal title="提示" position="center" isSafeArea visible={visible} onClose={close} modalStyle={styles.card}>
+      <Form>
+        <Text style={styles.question}>{question}</Text>
+        <CountedTextArea
+          placeholder="请输入备注"
+          aria-label="备注"
+          maxLength={100}
+          value={remark}
+          onChangeText={write}
+          containerStyle={styles.box}
+          wordsNumberStyle={styles.counter}
+        />
+        <View style={styles.buttons}>
+          <Button
+            size="base"
+            bgColor="rgba(10, 117, 238, 0.1)"
+            style={[styles.button, styles.cancel]}
+            textStyle={styles.cancelText}
+            onPress={close}
+          >
+            取消
+          </Button>
+          <Button
+            type="primary"
+            size="base"
+            style={styles.button}
+            disabled={proposal === undefined && remark === ''}
+            loading={sending}
+            onPress={confirm}
+          >
+            确定
+          </Button>
+        </View>
+      </Form>
     </TitleModal>
   )
 }

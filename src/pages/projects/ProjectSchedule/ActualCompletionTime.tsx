@@ -90,7 +90,7 @@ export function ActualCompletionTime({ stationId, timeList, refresh }: Props) {
         timeTitle="实际完成日期"
         timeType="finishTime"
         publishing={publishing}
-        goBack={() => setConfirms(false)}
+        goBack={() => publishing || setConfirms(false)}
         onOk={() => publish(times)}
       />
     </>

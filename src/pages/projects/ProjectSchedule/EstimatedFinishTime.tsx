@@ -47,7 +47,7 @@ export function EstimatedFinishTime({ stationId, timeList }: Props) {
         timeTitle="预计完成日期"
         timeType="expectTime"
         publishing={publishing}
-        goBack={() => setConfirms(false)}
+        goBack={() => publishing || setConfirms(false)}
         onOk={() => publish(times)}
       />
     </ScrollView>

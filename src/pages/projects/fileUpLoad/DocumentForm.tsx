@@ -5,6 +5,7 @@ import calendar from '@/assets/img/project/calendar.png'
 import { ConfirmModel } from '@/components/dialog/ConfirmModel'
 import { Modal } from '@/components/dialog/Modal'
 import { DatePicker } from '@/components/form/DatePicker'
+import { Form } from '@/components/form/Form'
 import { PictureTiles, usePictures } from '@/components/media/PictureTiles'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -81,50 +82,52 @@ export function DocumentForm({ stored, isOpen, onPublish }: Props) {
 
   return (
     <PageContainer title="项目资料上传" backgroundColor={Colors.white} safeAreaShown onBack={leave}>
-      <ScrollView contentContainerStyle={styles.form} style={publishing && styles.resting}>
-        <Text role="heading" style={styles.name}>
-          {name}
-        </Text>
-        {editing ? (
-          <Text style={styles.hint}>
-            <Text style={styles.required}>*</Text>
-            {`请上传加盖公章的${name}`}
+      <Form>
+        <ScrollView contentContainerStyle={styles.form}>
+          <Text role="heading" style={styles.name}>
+            {name}
           </Text>
-        ) : (
-          <View>
-            <Text style={styles.fact}>{`${timeName[0]}：${date}`}</Text>
-            <Text style={styles.fact}>{`上传人：${stored.userName}`}</Text>
-          </View>
-        )}
-        <PdfRows files={pdfs} onChange={setPdfs} editable={editing} />
-        <PictureTiles
-          {...pictures}
-          limit={MOST_PICTURES}
-          copySize={1000}
-          size={100}
-          gap={8}
-          editable={editing}
-          removal="preview"
-          firstTile={<AddBox icon={addPicture} label="立即上传图片" />}
-        />
-        {editing && (
-          <Pressable role="button" style={styles.dateRow} onPress={() => setChoosesDate(true)}>
-            <Image source={calendar} fadeDuration={0} style={styles.calendar} />
-            <Text style={styles.dateName}>{timeName[0]}</Text>
-            <Text style={[styles.date, !date && styles.placeholder]}>{date || `请选择"${timeName[0]}"`}</Text>
-          </Pressable>
-        )}
-      </ScrollView>
-      <FootBar step={editing ? 'write' : 'read'}>
-        <FootButton
-          type="primary"
-          disabled={editing && !isWhole}
-          loading={publishing || pictures.preparing > 0}
-          onPress={() => (editing ? publish(publication) : setEditing(true))}
-        >
-          {isStored ? (editing ? '重新发布' : '修改') : '发布资料'}
-        </FootButton>
-      </FootBar>
+          {editing ? (
+            <Text style={styles.hint}>
+              <Text style={styles.required}>*</Text>
+              {`请上传加盖公章的${name}`}
+            </Text>
+          ) : (
+            <View>
+              <Text style={styles.fact}>{`${timeName[0]}：${date}`}</Text>
+              <Text style={styles.fact}>{`上传人：${stored.userName}`}</Text>
+            </View>
+          )}
+          <PdfRows files={pdfs} onChange={setPdfs} editable={editing} />
+          <PictureTiles
+            {...pictures}
+            limit={MOST_PICTURES}
+            copySize={1000}
+            size={100}
+            gap={8}
+            editable={editing}
+            removal="preview"
+            firstTile={<AddBox icon={addPicture} label="立即上传图片" />}
+          />
+          {editing && (
+            <Pressable role="button" style={styles.dateRow} onPress={() => setChoosesDate(true)}>
+              <Image source={calendar} fadeDuration={0} style={styles.calendar} />
+              <Text style={styles.dateName}>{timeName[0]}</Text>
+              <Text style={[styles.date, !date && styles.placeholder]}>{date || `请选择"${timeName[0]}"`}</Text>
+            </Pressable>
+          )}
+        </ScrollView>
+        <FootBar step={editing ? 'write' : 'read'}>
+          <FootButton
+            type="primary"
+            disabled={editing && (!isWhole || pictures.preparing > 0)}
+            loading={publishing}
+            onPress={() => (editing ? publish(publication) : setEditing(true))}
+          >
+            {isStored ? (editing ? '重新发布' : '修改') : '发布资料'}
+          </FootButton>
+        </FootBar>
+      </Form>
       <DatePicker
         visible={choosesDate}
         mode="date"
@@ -152,8 +155,6 @@ export function DocumentForm({ stored, isOpen, onPublish }: Props) {
 
 const styles = StyleSheet.create({
   form: { gap: 16, padding: 16, paddingBottom: 24 },
-  // What is on its way can't be changed any more.
-  resting: { pointerEvents: 'none' },
   name: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: Colors.txtDark, textAlign: 'center' },
   hint: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   required: { color: Colors.red },

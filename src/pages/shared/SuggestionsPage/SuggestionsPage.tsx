@@ -47,7 +47,8 @@ export default function SuggestionsPage() {
         <FootBar>
           <FootButton
             type="primary"
-            loading={submitting || pictures.preparing > 0}
+            loading={submitting}
+            disabled={pictures.preparing > 0}
             onPress={() => submit({ type: category, content, contractInformation: contact }, pictures.files)}
           >
             {submitting && uploaded < 1 ? `图片已上传${Math.floor(100 * uploaded)}%` : '提交'}

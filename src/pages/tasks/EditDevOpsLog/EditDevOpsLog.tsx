@@ -133,7 +133,8 @@ export default function EditDevOpsLog() {
         <FootBar>
           <FootButton
             type="primary"
-            loading={saving || pictures.preparing > 0}
+            loading={saving}
+            disabled={pictures.preparing > 0}
             onPress={() => {
               setIsChecked(true)
               void save(form, pictures.files)

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { Pressable, ScrollView, StyleSheet } from 'react-native'
 import { SHORT, useToast } from '@/components/dialog/useToast'
+import { Form } from '@/components/form/Form'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { TodoEditorParams } from '@/components/task/editorParams'
@@ -70,41 +71,43 @@ export default function RelatedOperators() {
 
   return (
     <PageContainer title="关联运维商" backgroundColor={Colors.white} safeAreaShown>
-      <ScrollView contentContainerStyle={styles.form}>
-        <Text role="heading" style={styles.heading}>
-          基础信息
-        </Text>
-        <TaskFormItem label="运维公司" required>
-          <PickedField
-            style={styles.field}
-            label="运维公司"
-            value={company?.tenantName}
-            placeholder="公司名称"
-            onPress={chooseCompany}
-          />
-        </TaskFormItem>
-        <Text role="heading" style={styles.heading}>
-          运维人员管理
-        </Text>
-        <TaskFormItem label="运维负责人" required>
-          <PickedField
-            style={styles.field}
-            label="运维负责人"
-            value={lead?.realName}
-            placeholder="运维负责人"
-            locked={!company}
-            onPress={chooseLead}
-          />
-        </TaskFormItem>
-        <TaskFormItem label="电话" required contentStyle={styles.fixed}>
-          <Text style={[styles.phone, !lead && styles.hint]}>{lead?.phone ?? '手机号'}</Text>
-        </TaskFormItem>
-      </ScrollView>
-      <FootBar>
-        <FootButton type="primary" loading={sending} onPress={submit}>
-          提交
-        </FootButton>
-      </FootBar>
+      <Form>
+        <ScrollView contentContainerStyle={styles.form}>
+          <Text role="heading" style={styles.heading}>
+            基础信息
+          </Text>
+          <TaskFormItem label="运维公司" required>
+            <PickedField
+              style={styles.field}
+              label="运维公司"
+              value={company?.tenantName}
+              placeholder="公司名称"
+              onPress={chooseCompany}
+            />
+          </TaskFormItem>
+          <Text role="heading" style={styles.heading}>
+            运维人员管理
+          </Text>
+          <TaskFormItem label="运维负责人" required>
+            <PickedField
+              style={styles.field}
+              label="运维负责人"
+              value={lead?.realName}
+              placeholder="运维负责人"
+              locked={!company}
+              onPress={chooseLead}
+            />
+          </TaskFormItem>
+          <TaskFormItem label="电话" required contentStyle={styles.fixed}>
+            <Text style={[styles.phone, !lead && styles.hint]}>{lead?.phone ?? '手机号'}</Text>
+          </TaskFormItem>
+        </ScrollView>
+        <FootBar>
+          <FootButton type="primary" loading={sending} onPress={submit}>
+            提交
+          </FootButton>
+        </FootBar>
+      </Form>
     </PageContainer>
   )
 }
