@@ -1,4 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { updateUserInfo } from '@/store/actions'
+import { stores } from '@/store/stores'
 import { clients } from './clients'
 import { groups } from './endpoints/groups'
 import type { Endpoint } from './endpoints/types'
@@ -104,6 +106,31 @@ test('after an abort the next run goes out as usual', async () => {
   await run()
   await settle(() => calls[1]?.answer('a'))
   expect(await outcomes[1]).toBe('a')
+})
+
+test('what a screen was sending as it went stays that of its user', async () => {
+  const logIn = (id: string) => stores['3.0'].dispatch(updateUserInfo({ id }))
+  await act(() => logIn('his'))
+  const { result, unmount } = await renderHook(() => useRequest(user.current as Endpoint))
+  const run = async () => {
+    let outcome: unknown
+    await act(() => {
+      outcome = result.current[1]().catch((text) => text)
+    })
+    return () => outcome
+  }
+  const first = await run()
+  await unmount()
+  calls[0]?.answer('a')
+  expect(await first()).toEqual(answer('a'))
+
+  const [sent, refused] = [await run(), await run()]
+  logIn('hers')
+  calls[1]?.answer('b')
+  calls[2]?.refuse('无权限')
+  const next = await run()
+  expect([await sent(), await refused(), await next()]).toEqual(['canceled', 'canceled', 'canceled'])
+  expect(calls).toHaveLength(3)
 })
 
 test.each([

@@ -1,5 +1,7 @@
-import { useCallback, useMemo, useRef, useState } from 'react'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { stores } from '@/store/stores'
 import { CANCELED, reasonOf } from '@/utils/failures'
+import type { Workspace } from '@/workspace/types'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { clients } from './clients'
 import type { Answer, Endpoint } from './endpoints/types'
@@ -27,10 +29,13 @@ function update<State extends object>(state: State, change: Partial<State>): Sta
   return Object.keys(next).some((key) => !Object.is(next[key as keyof State], state[key as keyof State])) ? next : state
 }
 
+const userIdIn = (workspace: Workspace) => stores[workspace].getState().user.id
+
 /** Calls one endpoint: `const [{ data, loading }, run, handle] = useRequest(api.home.detail)`. */
 export function useRequest<E extends Endpoint | undefined>(endpoint: E, { parallel = true }: RequestOptions = {}) {
   type Data = Answer<E>
-  const client = clients[useWorkspace().id]
+  const workspace = useWorkspace().id
+  const client = clients[workspace]
   const [state, setState] = useState<RequestState<Data>>({ loading: false })
   const inFlight = useRef(new Set<AbortController>())
   const newest = useRef<AbortController>(undefined)
@@ -44,8 +49,19 @@ export function useRequest<E extends Endpoint | undefined>(endpoint: E, { parall
     [],
   )
 
+  // Who has gone back stays the sender of what his screen was sending, and nobody else.
+  const leaver = useRef<{ id: unknown }>(undefined)
+  useEffect(() => {
+    leaver.current = undefined
+    return () => {
+      leaver.current = { id: userIdIn(workspace) }
+    }
+  }, [workspace])
+
   const run: Run<Data> = useCallback(
     async (params, config) => {
+      const isOver = () => leaver.current !== undefined && leaver.current.id !== userIdIn(workspace)
+      if (isOver()) throw CANCELED
       if (!parallel) handle.abort()
       const controller = new AbortController()
       const settle = (outcome: Partial<RequestState<Data>>) => {
@@ -58,15 +74,15 @@ export function useRequest<E extends Endpoint | undefined>(endpoint: E, { parall
       setState((known) => update(known, { loading: true }))
       try {
         const answer = await client.send(endpoint, params, { ...config, signal: controller.signal })
-        if (controller.signal.aborted) throw CANCELED
+        if (controller.signal.aborted || isOver()) throw CANCELED
         settle({ data: answer, error: undefined })
         return answer
       } catch (error) {
         settle(error === CANCELED ? {} : { error: reasonOf(error) })
-        throw error
+        throw isOver() ? CANCELED : error
       }
     },
-    [client, endpoint, parallel, handle],
+    [workspace, client, endpoint, parallel, handle],
   )
 
   return [state, run, handle] as const
