@@ -5,15 +5,24 @@ import { useOnce } from '@/hooks/useOnce'
 import { useSend } from '@/hooks/useSend'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
 import { system } from '@/platform/system'
-import type { StatementFacts } from '@/services/endpoints/statements.records'
+import type { SettlementDetail, StatementFacts } from '@/services/endpoints/statements.records'
+import type { StorageSettlementDetail } from '@/services/endpoints/storageStatement.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { isUnanswered } from '@/utils/failures'
 import { downloadBillFile } from './downloadBillFile'
 
+type Statement = Partial<SettlementDetail & StorageSettlementDetail>
+
 /** Grows with each confirmation, to the last. A statement that is calculated anew goes back. */
 const stageOf = ({ approvalStatus, showApproval }: StatementFacts) =>
   approvalStatus ?? (showApproval === true ? 0 : Number.POSITIVE_INFINITY)
+
+/** What is due for the sun's electricity, for its system where that is billed, too, or for a storage. */
+function amountsOf({ totalAmount, downTotalAmount, displayData }: Statement): string {
+  const ofStorage = displayData?.storageDisplayData?.stationSummary?.summaryProfitInfo?.investorProfit
+  return [totalAmount, downTotalAmount, ofStorage].map((amount) => Number(amount ?? 0)).join()
+}
 
 /** What a user can do with the statement that he sees. `reload` asks for it anew and answers whether it came. */
 export function useStatement(id: string | number, shown: StatementFacts, reload: () => Promise<boolean>) {
@@ -37,7 +46,12 @@ export function useStatement(id: string | number, shown: StatementFacts, reload:
   const [confirming, confirm] = useSend(async () => {
     if (!outdated) {
       try {
-        await approveOnce(() => approve({ id }))
+        await approveOnce(async () => {
+          // Nobody confirms amounts that he hasn't seen.
+          const now = await getStatement({ id }).then(({ data }) => data, console.log)
+          if (now && amountsOf(now) !== amountsOf(shown)) throw '结算单已更新，请核对后再确认'
+          return approve({ id })
+        })
       } catch (reason) {
         // What the platform refuses is no longer as it is shown.
         if (!isUnanswered(reason)) void reload()
