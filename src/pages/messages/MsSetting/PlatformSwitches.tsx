@@ -25,10 +25,12 @@ export function PlatformSwitches() {
 
   const sign = useLoadingSign()
   const [, update] = useRequest(updateConfig)
-  const [, flip] = useSend(async ({ messageTypeId }: MessageTypeConfig) => {
+  const [, flip] = useSend(async ({ messageTypeId }: MessageTypeConfig, wanted: boolean) => {
     sign.show()
     try {
-      const { data } = await update({ messageTypeId })
+      let { data } = await update({ messageTypeId })
+      // It was flipped on another phone already.
+      if (data.enableSystemPush === !wanted) data = (await update({ messageTypeId })).data
       setTypes((known) => known?.map((type) => (type.messageTypeId === messageTypeId ? { ...type, ...data } : type)))
     } catch (error) {
       // The platform flips what it has: after a lost answer nobody knows what that is now.
@@ -47,7 +49,7 @@ export function PlatformSwitches() {
           key={type.messageTypeId}
           title={type.messageName}
           value={type.enableSystemPush}
-          onValueChange={() => flip(type)}
+          onValueChange={(on) => flip(type, on)}
         />
       ))}
     </ScrollView>
