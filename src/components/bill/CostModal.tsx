@@ -12,6 +12,8 @@ import {
 import edit from '@/assets/img/pickers/edit.png'
 import { Button } from '@/components/basic/Button'
 import { FormSheet } from '@/components/dialog/FormSheet'
+import { useFresh } from '@/hooks/useFresh'
+import { useSend } from '@/hooks/useSend'
 import { touchRoom } from '@/theme/index'
 import { isEntered } from './cost/amount'
 import { CostForm, type CostSettings, useCostForm } from './cost/CostForm'
@@ -20,8 +22,9 @@ import { CostFormItem } from './cost/CostFormItem'
 export type { CostSettings }
 
 interface CostModalProps {
-  initValues?: CostSettings
-  /** The sheet closes when this has succeeded. The owner tells the user of a failure. */
+  /** What the form begins with at each opening, or what finds it then. */
+  initValues?: CostSettings | (() => Promise<CostSettings>)
+  /** The sheet closes when this has succeeded; of a failure the user is told. */
   onFinish?: (costs: CostSettings) => unknown
   /** The trigger in place of a pencil. */
   Icon?: ReactNode
@@ -33,27 +36,24 @@ interface CostModalProps {
 export function CostModal({ initValues = {}, onFinish, Icon, style, imgStyle }: CostModalProps) {
   const [visible, setVisible] = useState(false)
   const [showTextTip, setShowTextTip] = useState(false)
-  const [openings, countOpening] = useReducer((count: number) => count + 1, 0)
-
-  function open() {
-    countOpening()
-    setShowTextTip(false)
-    setVisible(true)
-  }
-
-  async function finish(costs: CostSettings) {
-    if (!isEntered(costs.buildCost) || !isEntered(costs.maintainCost)) {
-      setShowTextTip(true)
-      return
-    }
-    try {
-      await onFinish?.(costs)
-    } catch (error) {
-      console.warn(error)
-      return
-    }
+  const [{ opening, costs }, begin] = useReducer(
+    (last: { opening: number }, found: CostSettings) => ({ opening: last.opening + 1, costs: found }),
+    { opening: 0, costs: {} },
+  )
+  const [, open] = useFresh(
+    async () => (typeof initValues === 'function' ? initValues() : initValues),
+    (found) => {
+      begin(found)
+      setVisible(true)
+    },
+  )
+  const [sending, finish] = useSend(async (entered: CostSettings) => {
+    const isWhole = isEntered(entered.buildCost) && isEntered(entered.maintainCost)
+    setShowTextTip(!isWhole)
+    if (!isWhole) return
+    await onFinish?.(entered)
     setVisible(false)
-  }
+  })
 
   return (
     <>
@@ -63,13 +63,13 @@ export function CostModal({ initValues = {}, onFinish, Icon, style, imgStyle }: 
         </Pressable>
       </View>
       {/* Around the sheet, which may go for a while: what a notification opens covers it. */}
-      <CostForm key={openings} initValues={initValues} showTextTip={showTextTip}>
-        <FormSheet title="成本设置" height={381} visible={visible} onClose={() => setVisible(false)}>
+      <CostForm key={opening} initValues={costs} showTextTip={showTextTip}>
+        <FormSheet title="成本设置" height={381} visible={visible} onClose={() => sending || setVisible(false)}>
           <ScrollView keyboardShouldPersistTaps="handled" style={styles.form}>
             <CostFormItem field="buildCost" label="建站成本" required />
             <CostFormItem field="maintainCost" label="运维成本" required />
             <CostFormItem field="financingCost" label="融资成本" />
-            <ConfirmButton onPress={finish} />
+            <ConfirmButton sending={sending} onPress={finish} />
           </ScrollView>
         </FormSheet>
       </CostForm>
@@ -77,16 +77,10 @@ export function CostModal({ initValues = {}, onFinish, Icon, style, imgStyle }: 
   )
 }
 
-function ConfirmButton({ onPress }: { onPress: (costs: CostSettings) => Promise<void> }) {
+function ConfirmButton({ sending, onPress }: { sending: boolean; onPress: (costs: CostSettings) => void }) {
   const { formVal } = useCostForm()
-  const [sending, setSending] = useState(false)
-  const send = async () => {
-    setSending(true)
-    await onPress(formVal)
-    setSending(false)
-  }
   return (
-    <Button type="primary" size="base" loading={sending} style={styles.confirm} onPress={send}>
+    <Button type="primary" size="base" loading={sending} style={styles.confirm} onPress={() => onPress(formVal)}>
       确定
     </Button>
   )

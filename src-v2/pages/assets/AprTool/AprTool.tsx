@@ -3,11 +3,13 @@ import { StyleSheet } from 'react-native'
 import picture from '@/assets/img/apr-tool/yield.png'
 import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
+import { useFresh } from '@/hooks/useFresh'
 import { AprHeader } from '@/pages/assets/AprTool/AprHeader'
 import type { AprStation } from '@/services/endpoints/assets.records'
 import { groups } from '@/services/endpoints/groups'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
 import { AprStationCard } from './AprStationCard'
 import { ArpModal } from './ArpModal'
 import { type RatedStation, withRates } from './rates'
@@ -22,10 +24,12 @@ export default function AprTool() {
   const [calculations, refresh] = useReducer((count: number) => count + 1, 0)
   const [opening, setOpening] = useState<{ station: AprStation; count: number }>()
   const [visible, setVisible] = useState(false)
-  const openModal = useCallback((station: AprStation) => {
+  const findStation = async (shown: AprStation) =>
+    entriesOf((await loadStations({ current: 1, size: -1 })).data?.dataList).find((one) => keyOf(one) === keyOf(shown))
+  const [, openModal] = useFresh(findStation, (station) => {
     setOpening((last) => ({ station, count: (last?.count ?? 0) + 1 }))
     setVisible(true)
-  }, [])
+  })
   const renderStation = useCallback(
     ({ item }: { item: RatedStation }) => (
       <AprStationCard station={item.station}>

@@ -2,6 +2,13 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { CostModal } from '../CostModal'
 import { cleanAmount, magnitudeOf } from './amount'
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ isFocused: () => true }),
+}))
+const mockToast = jest.fn()
+jest.mock('@/components/dialog/useToast', () => ({ SHORT: 1500, useToast: () => mockToast }))
+
 test.each([
   ['1,234,567', '1234567'],
   ['12.345', '12.34'],
@@ -39,10 +46,10 @@ const field = (label: string) => screen.getByLabelText(label)
 const open = () => fireEvent.press(screen.getByRole('button', { name: '成本设置' }))
 const confirm = () => fireEvent.press(screen.getByText('确定'))
 
-test('the sheet asks for the two costs that it needs, and closes once they are saved', async () => {
+test('the sheet begins with the present costs, asks for the two that it needs, and closes once they are saved', async () => {
+  const present = jest.fn(async () => ({ buildCost: 1234567, maintainCost: 0 }))
   const save = jest.fn().mockRejectedValueOnce('网络不给力').mockResolvedValueOnce(undefined)
-  const warn = jest.spyOn(console, 'warn').mockImplementation()
-  await render(<CostModal initValues={{ buildCost: 1234567, maintainCost: 0 }} onFinish={save} />)
+  await render(<CostModal initValues={present} onFinish={save} />)
   await open()
   expect(field('建站成本').props.value).toBe('1,234,567')
   expect(field('运维成本').props.value).toBe('')
@@ -55,12 +62,13 @@ test('the sheet asks for the two costs that it needs, and closes once they are s
   expect(screen.queryByRole('alert')).toBeNull()
   await confirm()
   expect(save).toHaveBeenLastCalledWith({ buildCost: 1234567, maintainCost: '0' })
-  expect(warn).toHaveBeenCalledWith('网络不给力')
+  expect(mockToast).toHaveBeenCalledWith('网络不给力', 1500, undefined)
   expect(field('运维成本').props.value).toBe('0')
 
   await confirm()
   expect(screen.queryByText('确定')).toBeNull()
+  present.mockResolvedValueOnce({ buildCost: 2000, maintainCost: 0 })
   await open()
-  expect(field('运维成本').props.value).toBe('')
+  expect(field('建站成本').props.value).toBe('2,000')
   expect(screen.queryByRole('alert')).toBeNull()
 })

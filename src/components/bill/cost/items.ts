@@ -1,4 +1,5 @@
 import type { CostItem } from '@/services/endpoints/profit.records'
+import { entriesOf } from '@/utils/entriesOf'
 import type { CostSettings } from './CostForm'
 
 /** What a station costs, as the platform and as the form call it. */
@@ -11,3 +12,9 @@ export const costKinds = [
 /** The form lets only the financing cost be empty: one that was never set counts as 0. */
 export const itemsOf = (settings: CostSettings): CostItem[] =>
   costKinds.map(({ code, name, field }) => ({ code, name, value: settings[field] ?? '0' }))
+
+export const amountOf = (items: readonly CostItem[] | undefined, wanted: string) =>
+  entriesOf(items).find(({ code }) => code === wanted)?.value
+
+export const settingsOf = (items?: readonly CostItem[]): CostSettings =>
+  Object.fromEntries(costKinds.map(({ code, field }) => [field, amountOf(items, code)]))

@@ -5,7 +5,7 @@ import noCosts from '@/assets/img/apr-tool/no-costs.png'
 import unclear from '@/assets/img/apr-tool/unclear.png'
 import { FoldToggle } from '@/components/basic/FoldToggle'
 import { CostModal, type CostSettings } from '@/components/bill/CostModal'
-import { useSaveCosts } from '@/components/bill/useSaveCosts'
+import { useCosts } from '@/components/bill/useCosts'
 import { looks } from '@/components/revenue/roi/looks'
 import { TotalBox } from '@/components/revenue/roi/TotalBox'
 import { RankMark } from '@/components/station/RankMark'
@@ -33,13 +33,9 @@ interface Props {
 export function IncomeCard({ data, index, sortType, refresh }: Props) {
   const [expanded, setExpanded] = useState(false)
   const mayEdit = checkPermission('CostSetting') === true
-  const save = useSaveCosts(data.stationId)
+  const { load, save } = useCosts(data.stationId)
   const costs = {
-    initValues: {
-      buildCost: data.constructionCost,
-      maintainCost: data.maintenanceCost,
-      financingCost: data.financialCost,
-    },
+    initValues: load,
     onFinish: async (settings: CostSettings) => {
       await save({ ...settings, financingCost: settings.financingCost || '0' })
       refresh()

@@ -5,6 +5,7 @@ import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
+import { useFresh } from '@/hooks/useFresh'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
@@ -48,6 +49,11 @@ export default function SeriesInfo() {
   const [confirms, setConfirms] = useState(false)
   const [progress, setProgress] = useState<Progress>()
 
+  const [, read] = useRequest(series.data)
+  const [, edit] = useFresh(
+    async () => (await read({ inverterId })).data,
+    (now) => setDraft(draftOf(now)),
+  )
   const [, askProposal] = useRequest(series.smartConfigurations)
   const [, findConnected] = useSend(async (current: Draft) => {
     setProgress('running')
@@ -139,15 +145,19 @@ export default function SeriesInfo() {
       {data && (
         <SeriesFooterBar
           isEdit={draft !== undefined}
-          onPressEdit={() => setDraft(draftOf(data))}
-          onPressCancel={() => setDraft(undefined)}
+          onPressEdit={edit}
+          onPressCancel={() => {
+            setDraft(undefined)
+            // Others may have switched some since the page was opened.
+            void load()
+          }}
           onPressSave={() => draft && startSave(draft)}
         />
       )}
       <SaveSeriesModal
         visible={confirms}
         loading={saving}
-        hide={() => setConfirms(false)}
+        hide={() => saving || setConfirms(false)}
         onConfirm={() => draft && save(draft)}
       />
       <SmartConfigProgress progress={progress} />

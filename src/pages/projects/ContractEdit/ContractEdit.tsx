@@ -1,13 +1,12 @@
 import { useState } from 'react'
-import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { FormPage } from '@/components/page/FormPage'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
+import { useFresh } from '@/hooks/useFresh'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
-import { useSend } from '@/hooks/useSend'
 import type { AddressPick, StoredContract } from '@/services/endpoints/contracts.records'
 import type { TemplateAttribute } from '@/services/endpoints/templates.records'
 import { useApi } from '@/services/useApi'
@@ -15,7 +14,6 @@ import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
-import { FAILED } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { contractRights } from '../contractRights'
 import { ContractFields } from './ContractFields'
@@ -77,15 +75,14 @@ function Editor({ id, title, stored: opened, template }: EditorProps) {
   const locked = stored !== undefined && !editing
   const [saving, save] = useContractSave(id, template)
   const [, getContract] = useRequest(useApi().constract.show)
-  const underLoading = useUnderLoading()
-  const [opening, open] = useSend(async () => {
-    // The whole contract is saved, with what others have changed since it was opened.
-    const { data } = await underLoading(getContract({ id }))
-    if (!data) throw FAILED
-    setStored(data)
-    setForm(initRecord(data))
-    setEditing(true)
-  })
+  const [opening, open] = useFresh(
+    async () => (await getContract({ id })).data,
+    (now) => {
+      setStored(now)
+      setForm(initRecord(now))
+      setEditing(true)
+    },
+  )
 
   const button = locked ? (
     <FootButton type="primary" loading={opening} onPress={open}>

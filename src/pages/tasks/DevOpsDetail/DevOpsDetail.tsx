@@ -11,6 +11,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import { RetryButton } from '@/components/page/RetryButton'
 import { Text } from '@/components/text/Text'
 import { useEventCount } from '@/hooks/useEventCount'
+import { useFresh } from '@/hooks/useFresh'
 import { useGoBack } from '@/hooks/useGoBack'
 import { useKept } from '@/hooks/useKept'
 import { useLoad } from '@/hooks/useLoad'
@@ -30,31 +31,36 @@ import { datesOf, isRoutine, typeColor } from '../logs/logTypes'
 
 /** One record of some work. Who wrote it can change it and delete it. */
 export default function DevOpsDetail() {
-  const [log, late, loadLate] = useLog()
-  const { id, creator, startTime, endTime, ...record } = log
+  const log = useLog()
+  const { id, creator, ...record } = log
   const pictureKeyList = entriesOf(log.pictureKeyList)
   const deviceSimpleInfoList = entriesOf(log.deviceSimpleInfoList)
   const navigate = useNavigate()
   const toast = useToast()
   const user = useSelector((state: StoreState) => state.user)
+  const { devOpsLog } = useApi()
   const [pictures, loadPictures] = useLoad(
-    useApi().devOpsLog.getKeyUrl,
+    devOpsLog.getKeyUrl,
     pictureKeyList.length > 0 ? { codes: pictureKeyList } : null,
     (reason) => toast(reason, LONG),
   )
-  const images = entriesOf(pictures.data?.data?.dataList).map(({ url, fileKey }) => ({ uri: url, key: fileKey }))
 
-  const edit = () =>
-    navigate('EditDevOpsLog', {
-      ...record,
-      type: 'edit',
-      id,
-      images,
-      pictureKeyList,
-      deviceSimpleInfoList,
-      startDate: startTime,
-      endDate: endTime ?? undefined,
+  const [, getLogs] = useRequest(devOpsLog.getlogList)
+  const [, getPictures] = useRequest(devOpsLog.getKeyUrl)
+  const findLog = async () => {
+    const found = entriesOf((await getLogs(logsAt(log.stationName))).data?.dataList).find((one) => one.id === log.id)
+    const codes = entriesOf(found?.pictureKeyList)
+    if (codes.length === 0) return found
+    // The form keeps those that it can't show.
+    const { data } = await getPictures({ codes }).catch((reason) => {
+      console.log('The form lacks the stored pictures:', reason)
+      return { data: undefined }
     })
+    return found && { ...found, images: imagesIn(data) }
+  }
+  const [opening, edit] = useFresh(findLog, ({ startTime, endTime, ...now }) =>
+    navigate('EditDevOpsLog', { ...now, type: 'edit', startDate: startTime, endDate: endTime ?? undefined }),
+  )
 
   return (
     <PageContainer title="运维详情" backgroundColor={Colors.white} safeAreaShown>
@@ -88,7 +94,7 @@ export default function DevOpsDetail() {
         <DevOpsDetailItem label="负责人：" value={creator} />
         <DevOpsDetailItem label="图片：" hideBottomLine>
           {pictures.error === undefined ? (
-            <FileTiles files={images} size={68} gap={8} />
+            <FileTiles files={imagesIn(pictures.data?.data)} size={68} gap={8} />
           ) : (
             <RetryButton onPress={loadPictures} />
           )}
@@ -97,12 +103,7 @@ export default function DevOpsDetail() {
       {creator && creator === user.name ? (
         <FootBar>
           <DeleteButton id={id} stationName={record.stationName} />
-          {/* The form shows what it is given, and sends that back. */}
-          <FootButton
-            type="primary"
-            loading={pictures.loading || late.loading}
-            onPress={late.error === undefined ? edit : loadLate}
-          >
+          <FootButton type="primary" loading={opening} onPress={edit}>
             编辑
           </FootButton>
         </FootBar>
@@ -110,6 +111,9 @@ export default function DevOpsDetail() {
     </PageContainer>
   )
 }
+
+const imagesIn = (files?: { dataList?: { url: string; fileKey: string }[] }) =>
+  entriesOf(files?.dataList).map(({ url, fileKey }) => ({ uri: url, key: fileKey }))
 
 /** All records of a station. */
 const logsAt = (stationName = '') => ({ current: 1, size: -1, queryConditions: conditionsFor(stationName) })
@@ -119,14 +123,13 @@ function useLog() {
   const opened = useParams<'DevOpsDetail'>()
   const toast = useToast()
   const changes = useEventCount('savedLate')
-  const [late, load] = useLoad(
+  const [late] = useLoad(
     useApi().devOpsLog.getlogList,
     changes > 0 ? { changes } : null,
     (reason) => toast(reason, LONG),
     () => logsAt(opened.stationName),
   )
-  const log = useKept(entriesOf(late.data?.data?.dataList).find(({ id }) => id === opened.id)) ?? opened
-  return [log, late, load] as const
+  return useKept(entriesOf(late.data?.data?.dataList).find(({ id }) => id === opened.id)) ?? opened
 }
 
 interface ItemProps {

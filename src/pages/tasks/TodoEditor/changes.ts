@@ -10,7 +10,7 @@ const listed = (values: readonly unknown[]) => values.map(textOf).sort().join()
 
 export const isSameId = (one: unknown, other: unknown) => textOf(one) === textOf(other)
 
-/** All that an update writes over, but for pictures: each side sends only its own. */
+/** All that an update writes over, with the pictures of who has asked for the work: he may add some elsewhere. */
 function contentOf(form: TaskFormState): string[] {
   const report = sentReport(form.maintainDailyReportContent)?.pvReportContent
   return [
@@ -19,6 +19,7 @@ function contentOf(form: TaskFormState): string[] {
     form.plannedCompletionTimeType,
     form.initiateRemark,
     form.processRemark,
+    form.loginUserId === form.initiateUserId && form.initiateFiles.length,
     // An alarm that is over may leave the task by itself.
     hasFixedObjects(form) || listed([...chosenDevices(form), ...chosenAlarms(form)]),
     listed((form.maintainTaskDeviceInfos ?? []).map(({ deviceName }) => deviceName)),

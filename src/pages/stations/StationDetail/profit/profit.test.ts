@@ -1,7 +1,7 @@
-import { itemsOf } from '@/components/bill/cost/items'
+import { itemsOf, settingsOf } from '@/components/bill/cost/items'
 import { getDayProfitOption } from './days/getDayProfitOption'
 import { getMonthIncomeOption } from './months/getMonthIncomeOption'
-import { obstacleOf, settingsOf, yearsOf } from './return/payback'
+import { obstacleOf, yearsOf } from './return/payback'
 import { optionAt, optionsOf } from './systems'
 
 test('a single system stands for its station; among several an unknown one gives way to the overview', () => {

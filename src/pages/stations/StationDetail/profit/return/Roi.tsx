@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CostModal, type CostSettings } from '@/components/bill/CostModal'
-import { useSaveCosts } from '@/components/bill/useSaveCosts'
+import { useCosts } from '@/components/bill/useCosts'
 import { HelpModal } from '@/components/dialog/HelpModal'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
@@ -10,7 +10,7 @@ import type { InvestRewardsSummary } from '@/services/endpoints/profit.records'
 import { Colors } from '@/theme'
 import { unitConvertIncome } from '@/utils/convert'
 import { figureStyles } from '../figureStyles'
-import { costLines, hasCosts, type Obstacle, obstacleOf, settingsOf } from './payback'
+import { costLines, hasCosts, type Obstacle, obstacleOf } from './payback'
 import { RoiProgress } from './RoiProgress'
 import { TotalRoi } from './TotalRoi'
 
@@ -39,7 +39,7 @@ export function Roi({ stationId, roiData, fetchRoi }: Props) {
   const mayEdit = useStationPermission()('Station_Tab_Income_CostSetting')
   const { totalProfit, totalProfitPV, totalProfitSS, totalCost, costItems, investRewardsRate } = roiData ?? {}
   const obstacle = roiData && obstacleOf(roiData)
-  const save = useSaveCosts(stationId)
+  const { load, save } = useCosts(stationId)
   const saveCosts = async (costs: CostSettings) => {
     await save(costs)
     void fetchRoi()
@@ -59,7 +59,7 @@ export function Roi({ stationId, roiData, fetchRoi }: Props) {
           amount={totalProfit}
         />
         <Amount label="总成本" help={costLines(costItems, write)} amount={totalCost}>
-          {roiData && mayEdit && <CostModal initValues={settingsOf(costItems)} onFinish={saveCosts} />}
+          {roiData && mayEdit && <CostModal initValues={load} onFinish={saveCosts} />}
         </Amount>
       </View>
     </>

@@ -1,8 +1,6 @@
-import type { CostSettings } from '@/components/bill/CostModal'
-import { costKinds } from '@/components/bill/cost/items'
+import { amountOf, costKinds } from '@/components/bill/cost/items'
 import type { CostItem, InvestRewardsSummary } from '@/services/endpoints/profit.records'
 import type { Figure } from '@/utils/convert'
-import { entriesOf } from '@/utils/entriesOf'
 import { s2n, withDecimals } from '@/utils/number'
 
 /** Why nothing can be said of a station's return, if so. */
@@ -23,12 +21,6 @@ export function yearsOf(days?: number | null): Figure {
   const known = days === null ? 0 : s2n(days)
   return [withDecimals(known && known / 365), '年']
 }
-
-const amountOf = (items: readonly CostItem[] | undefined, wanted: string) =>
-  entriesOf(items).find(({ code }) => code === wanted)?.value
-
-export const settingsOf = (items?: readonly CostItem[]): CostSettings =>
-  Object.fromEntries(costKinds.map(({ code, field }) => [field, amountOf(items, code)]))
 
 /** A line for each cost. */
 export const costLines = (items: readonly CostItem[] | undefined, write: (amount: unknown) => string) =>
