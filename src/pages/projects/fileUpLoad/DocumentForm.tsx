@@ -11,35 +11,28 @@ import { FootBar, FootButton } from '@/components/page/FootBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
 import { useEvent } from '@/hooks/useEvent'
+import { useFresh } from '@/hooks/useFresh'
 import { useGoBack } from '@/hooks/useGoBack'
 import { useHardwareBackEffect } from '@/hooks/useHardwareBackEffect'
 import { useParams } from '@/hooks/useParams'
-import type { ProjectFile } from '@/services/endpoints/documents.records'
 import { Colors } from '@/theme'
 import { PROJECT_DOCUMENT_KINDS } from '@/utils/codes/project'
-import { entriesOf } from '@/utils/entriesOf'
 import { heldFile } from '../projectFiles'
 import { AddBox } from './AddBox'
 import { PdfRows } from './PdfRows'
-import { usePublication } from './usePublication'
-
-/** What the platform has of a document. */
-export interface StoredDocument {
-  businessDate: string
-  userName: string
-  files: readonly ProjectFile[]
-}
+import { type StoredDocument, useFindDocument, usePublication } from './usePublication'
 
 interface Props {
   stored: StoredDocument
   /** Can be changed at once. */
   isOpen: boolean
-  onPublish: (stored: StoredDocument) => void
+  /** Shows in place of this form what the platform has by now, to be changed or to be read. */
+  show: (stored: StoredDocument, isOpen: boolean) => void
 }
 
 const MOST_PICTURES = 9
 
-export function DocumentForm({ stored, isOpen, onPublish }: Props) {
+export function DocumentForm({ stored, isOpen, show }: Props) {
   const { stationId, periodId, id, code = '', name: givenName } = useParams<'fileUpLoad'>()
   const { name, timeName } = PROJECT_DOCUMENT_KINDS[code] ?? { name: givenName || '项目资料', timeName: ['资料日期'] }
   const files = stored.files.map(heldFile)
@@ -52,16 +45,16 @@ export function DocumentForm({ stored, isOpen, onPublish }: Props) {
   const isStored = files.length > 0
   const isWhole = pictures.files.length + pdfs.length > 0 && date !== ''
 
-  const [publishing, publish] = usePublication((answer, businessDate) => {
+  const [publishing, publish] = usePublication((published) => {
     setEditing(false)
     setAsksToLeave(false)
-    if (!answer?.fileKeyUrlResponseList) return
-    onPublish({
-      businessDate,
-      userName: answer.subMatter?.username ?? '',
-      files: entriesOf(answer.fileKeyUrlResponseList),
-    })
+    if (published) show(published, false)
   })
+  const findDocument = useFindDocument()
+  const [opening, edit] = useFresh(
+    () => findDocument({ stationId, periodId, id }),
+    (now) => show(now, true),
+  )
   const publication = {
     stationId,
     periodId,
@@ -121,8 +114,8 @@ export function DocumentForm({ stored, isOpen, onPublish }: Props) {
           <FootButton
             type="primary"
             disabled={editing && (!isWhole || pictures.preparing > 0)}
-            loading={publishing}
-            onPress={() => (editing ? publish(publication) : setEditing(true))}
+            loading={publishing || opening}
+            onPress={() => (editing ? publish(publication) : edit())}
           >
             {isStored ? (editing ? '重新发布' : '修改') : '发布资料'}
           </FootButton>

@@ -8,8 +8,8 @@ import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
 import { documentIn } from '../projectFiles'
-import { DocumentForm, type StoredDocument } from './DocumentForm'
-import { latestPublication } from './usePublication'
+import { DocumentForm } from './DocumentForm'
+import { latestPublication, type StoredDocument } from './usePublication'
 
 export interface FileUpLoadParams {
   stationId: string
@@ -31,14 +31,17 @@ export interface FileUpLoadParams {
 export default function FileUpLoad() {
   const params = useParams<'fileUpLoad'>()
   const [sent] = useState(() => latestPublication(params))
-  return sent ? <SentDocument sent={sent} /> : <Document {...params} />
+  return sent || params.isEdit ? <PresentDocument sent={sent} /> : <Document {...params} />
 }
 
-/** The list may not know yet what was sent from here: the platform tells, once it is through with that. */
-function SentDocument({ sent }: { sent: Promise<unknown> }) {
+/**
+ * As the platform has it now: a colleague may have delivered it since the list was loaded. What was sent from here comes
+ * first.
+ */
+function PresentDocument({ sent }: { sent?: Promise<unknown> }) {
   const { stationId, periodId, id } = useParams<'fileUpLoad'>()
-  const [isOver, setOver] = useState(false)
-  useEffect(() => void sent.then(() => setOver(true)), [sent])
+  const [isOver, setOver] = useState(!sent)
+  useEffect(() => void sent?.then(() => setOver(true)), [sent])
   const period = { station_id: stationId, period_id: periodId }
   const [request, load] = useLoad(useApi().processControl.unComplete, isOver ? period : null)
   const document = documentIn(request.data?.data?.mainMatterList, id)
@@ -55,7 +58,8 @@ type DocumentProps = Partial<Pick<FileUpLoadParams, 'fileKeys' | 'businessDate' 
   Pick<FileUpLoadParams, 'isEdit'>
 
 function Document({ isEdit, fileKeys, businessDate, userName }: DocumentProps) {
-  const [published, publish] = useState<StoredDocument>()
+  /** What the platform has told since, and whether it is to be changed. */
+  const [latest, setLatest] = useState<{ turn: number; stored: StoredDocument; isOpen: boolean }>()
   const [lookup, load] = useLoad(useApi().processControl.fileUrl, isEdit ? null : { codes: entriesOf(fileKeys) })
 
   if (!isEdit && !lookup.data)
@@ -65,14 +69,17 @@ function Document({ isEdit, fileKeys, businessDate, userName }: DocumentProps) {
       </PageContainer>
     )
   const files = entriesOf(lookup.data?.data?.dataList)
-  const stored = published ?? { businessDate: businessDate ?? '', userName: userName ?? '', files }
+  const { turn, stored, isOpen } = latest ?? {
+    turn: 0,
+    stored: { businessDate: businessDate ?? '', userName: userName ?? '', files },
+    isOpen: isEdit,
+  }
   return (
     <DocumentForm
-      // What the platform has made of a publication takes the place of the form.
-      key={stored.files.map(({ fileKey }) => fileKey).join()}
+      key={turn}
       stored={stored}
-      isOpen={isEdit && !published}
-      onPublish={publish}
+      isOpen={isOpen}
+      show={(next, opens) => setLatest({ turn: turn + 1, stored: next, isOpen: opens })}
     />
   )
 }

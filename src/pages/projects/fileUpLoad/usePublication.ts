@@ -5,7 +5,7 @@ import { LONG, useToast } from '@/components/dialog/useToast'
 import { useLeaving } from '@/hooks/useLeaving'
 import { useOnce } from '@/hooks/useOnce'
 import { useSend } from '@/hooks/useSend'
-import type { PublishedDocument } from '@/services/endpoints/documents.records'
+import type { ProjectFile, PublishedDocument, SubMatter } from '@/services/endpoints/documents.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import type { StoreState } from '@/store/stores'
@@ -24,8 +24,26 @@ const keyOf = ({ stationId, id }: DocumentPlace) => `${stationId}/${id}`
 
 export const latestPublication = (document: DocumentPlace) => latest.get(keyOf(document))
 
+/** What the platform has of a document. */
+export interface StoredDocument {
+  businessDate: string
+  userName: string
+  files: readonly ProjectFile[]
+}
+
+/** Without its files an answer tells nothing. */
+const storedOf = (
+  { businessDate }: Pick<Publication, 'businessDate'>,
+  { subMatter, fileKeyUrlResponseList }: PublishedDocument = {},
+): StoredDocument | undefined =>
+  fileKeyUrlResponseList && {
+    businessDate,
+    userName: subMatter?.username ?? '',
+    files: entriesOf(fileKeyUrlResponseList),
+  }
+
 /** Publishes a document and tells how that went, and whoever has left the form meanwhile finds it in the list. */
-export function usePublication(onSuccess: (answer: PublishedDocument | undefined, businessDate: string) => void) {
+export function usePublication(onSuccess: (published?: StoredDocument) => void) {
   const workspace = useWorkspace().id
   const token = useSelector(({ accessToken }: StoreState) => accessToken)
   const toast = useToast()
@@ -34,7 +52,10 @@ export function usePublication(onSuccess: (answer: PublishedDocument | undefined
   /** What was sent last, as long as no answer to it has come. */
   const lost = useRef<Publication>(undefined)
   const findDocument = useFindDocument()
-  const publishOnce = useOnce(async () => lost.current && findDocument(lost.current))
+  const publishOnce = useOnce(async () => {
+    const { current } = lost
+    return current && findDocument(current, (document) => hasArrived(current, document))
+  })
 
   return useSend(async (publication: Publication) => {
     const send = async () => {
@@ -45,17 +66,17 @@ export function usePublication(onSuccess: (answer: PublishedDocument | undefined
         answer.catch(() => undefined),
       )
       try {
-        return await answer
+        return storedOf(publication, await answer)
       } catch (reason) {
         if (reason === UNCERTAIN) lost.current = publication
         throw reason
       }
     }
     try {
-      const answer = await underLoading(publishOnce(send))
+      const published = await underLoading(publishOnce(send))
       const taken = lost.current ?? publication
       toast(isSame(taken, publication) ? '发布成功' : '上次提交已成功，请核对后再修改', LONG, 'success')
-      onSuccess(answer, taken.businessDate)
+      onSuccess(published)
     } catch (error) {
       // He has given it up, and the platform hasn't taken it.
       if (leaving.aborted && !lost.current) return
@@ -67,17 +88,20 @@ export function usePublication(onSuccess: (answer: PublishedDocument | undefined
   })
 }
 
-/** Finds a document with its files where the platform has it as it was published. */
-function useFindDocument() {
+/** Finds a document as the platform has it now, if it is the one that is wanted. */
+export function useFindDocument() {
   const { processControl } = useApi()
   const [, getMatters] = useRequest(processControl.unComplete)
   const [, getFiles] = useRequest(processControl.fileUrl)
-  return async (publication: Publication): Promise<PublishedDocument | undefined> => {
-    const { stationId, periodId, id } = publication
+  return async (
+    { stationId, periodId, id }: Pick<Publication, 'stationId' | 'periodId' | 'id'>,
+    isWanted: (document: SubMatter) => boolean = () => true,
+  ): Promise<StoredDocument | undefined> => {
     const { data } = await getMatters({ station_id: stationId, period_id: periodId })
     const document = documentIn(data?.mainMatterList, id)
-    if (!document || !hasArrived(publication, document)) return undefined
-    const files = await getFiles({ codes: document.fileKeys })
-    return { subMatter: { username: document.userName }, fileKeyUrlResponseList: entriesOf(files.data?.dataList) }
+    if (!document || !isWanted(document)) return undefined
+    const { businessDate = '', userName = '', fileKeys } = document
+    const files = await getFiles({ codes: entriesOf(fileKeys) })
+    return { businessDate, userName, files: entriesOf(files.data?.dataList) }
   }
 }
