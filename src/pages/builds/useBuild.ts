@@ -9,8 +9,8 @@ export interface Build extends Cycle {
   stationName?: string
   /** Waits for a step and shows it, if the platform allows it. Answers none when the user has gone on to another one. */
   show: (answer: Promise<ApiResponse<BuildCycle>>) => Promise<BuildCycle | undefined>
-  /** Loads the shown step anew, below what is on the screen. Failures are told, as by all functions here. */
-  reload: () => Promise<void>
+  /** Loads the shown step anew, below what is on the screen, and answers it. Failures are told, as by all functions here. */
+  reload: () => Promise<BuildCycle | undefined>
   /** Loads the furthest step that the build has reached. */
   loadLatest: () => Promise<void>
   /** Shows another step, if the platform allows it. */

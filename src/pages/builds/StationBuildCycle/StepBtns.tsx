@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { ConfirmModel } from '@/components/dialog/ConfirmModel'
 import { Modal } from '@/components/dialog/Modal'
 import { useUnderLoading } from '@/components/dialog/useLoadingSign'
@@ -10,6 +10,7 @@ import { useSend } from '@/hooks/useSend'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
+import { isUnanswered } from '@/utils/failures'
 import { rowsOf } from '../topology/rows'
 import { useBuild } from '../useBuild'
 import { type Cycle, DataCheckStatus } from './cycle'
@@ -34,9 +35,11 @@ export function StepBtns() {
   // One for all buttons: the platform moves on with the first of them.
   const [busy, act] = useSend((action: () => Promise<void>) => action(), LONG)
 
+  // The answer was lost: the platform may have taken the step all the same.
+  const mayBeTaken = useRef(false)
   async function submit() {
     try {
-      const record = await build.show(
+      const sent = build.show(
         sendStep({
           stationId,
           // What was committed before is only left, not sent again.
@@ -45,14 +48,20 @@ export function StepBtns() {
           ...(currStep === 1 && { content: JSON.stringify({ transformers: rowsOf(build) }) }),
         }),
       )
+      const record = await sent.catch((reason) => {
+        mayBeTaken.current = isUnanswered(reason)
+        throw reason
+      })
+      const wasLost = mayBeTaken.current
+      mayBeTaken.current = false
       if (leaving.aborted) return
       if (record?.allowVisitFlag) {
         if (currStep !== 3) return
         whenInFront(() => navigation.navigate('StationBuild', { stationId, latestStatus: record.latestStatus }))
       } else {
-        await build.reload()
-        // A finished build has nothing left to submit.
-        if (record && record.latestStatus !== 0) toast('流程已变更，请重新提交', LONG)
+        const step = await build.reload()
+        // Neither a finished build nor a step that was taken has anything left to submit.
+        if (record && record.latestStatus !== 0 && !(wasLost && step?.finishFlag)) toast('流程已变更，请重新提交', LONG)
       }
     } finally {
       setAsking(false)

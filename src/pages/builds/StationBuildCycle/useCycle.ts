@@ -53,6 +53,7 @@ export function useCycle(stationId: string | number) {
   const reload = useEvent(async () => {
     const record = await ask(askStep, { status: cycle?.currStatus })
     if (record && !record.allowVisitFlag) await loadLatest()
+    return record
   })
 
   const visit = useEvent(async (step: number) => {
