@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
+import { useSend } from '@/hooks/useSend'
 import { appStorage } from '@/store/appStorage'
 import { SYSTEM_PUSH_ENABLED } from '@/utils/constants'
 import { PushSection } from './PushSection'
@@ -17,9 +18,15 @@ export function PhoneSwitch() {
     }, []),
   )
 
-  const change = (value: boolean) => {
+  const [, change] = useSend(async (value: boolean) => {
     setOn(value)
-    save(value).catch((error) => console.warn('The choice is not stored:', error))
-  }
+    try {
+      await save(value)
+    } catch (error) {
+      console.warn('The choice is not stored:', error)
+      setOn(!value)
+      throw '设置保存失败，请重试'
+    }
+  })
   return <PushSection title="告警通知" value={on} onValueChange={change} />
 }
