@@ -6,6 +6,7 @@ import { Input } from '@/components/form/Input'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { FormPage } from '@/components/page/FormPage'
 import { Text } from '@/components/text/Text'
+import { useLeaving } from '@/hooks/useLeaving'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useOnce } from '@/hooks/useOnce'
 import { useParams } from '@/hooks/useParams'
@@ -33,6 +34,7 @@ export default function TenantCreate() {
   const navigate = useNavigate()
   const whenInFront = useWhenInFront()
   const toast = useToast()
+  const leaving = useLeaving()
   const [form, setForm] = useState(EMPTY_TENANT)
   const { projectCollections, tenant } = useApi()
   const [, createTenant] = useRequest(projectCollections.tenants)
@@ -55,6 +57,7 @@ export default function TenantCreate() {
     const company = { id: data?.tenantId, name: sent.current.name }
     if (tenantFields.some(({ key }) => sent.current[key] !== form[key]))
       toast('上次提交的公司已新增，本次修改未生效', LONG, 'warning')
+    else if (leaving.aborted) toast('公司新增成功', LONG, 'success')
     whenInFront(() => navigate('ContractEdit', { [triggerComponent]: company }))
   })
 

@@ -1,11 +1,12 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { Pressable, ScrollView, StyleSheet } from 'react-native'
-import { SHORT, useToast } from '@/components/dialog/useToast'
+import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { Form } from '@/components/form/Form'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { TodoEditorParams } from '@/components/task/editorParams'
 import { Text } from '@/components/text/Text'
+import { useLeaving } from '@/hooks/useLeaving'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
@@ -32,6 +33,7 @@ export default function RelatedOperators() {
   const navigate = useNavigate()
   const whenInFront = useWhenInFront()
   const toast = useToast()
+  const leaving = useLeaving()
   const { tenants } = useApi()
   const [, loadCompanies] = useRequest(tenants.getTenants)
   const [, loadUsers] = useRequest(tenants.users)
@@ -63,6 +65,7 @@ export default function RelatedOperators() {
       tenantExistFlag: true,
       tenantRelatedReq: { tenantId: company.tenantId, userDuty: '', userExistFlag: true, userId: lead.id },
     })
+    if (leaving.aborted) toast('运维商关联成功', LONG, 'success')
     const user = { userId: lead.id, userRealName: lead.realName }
     // In place of this form: whoever comes back to it would link the company once more.
     const task = StackActions.replace('TodoEditor', { editType: 'add', ...tempParams, user })
