@@ -90,6 +90,31 @@ test('a statement that has gone back to its maintainer is not confirmed, whether
   }
 })
 
+test('nobody confirms an amount that he has not seen', async () => {
+  const app = await openApp()
+  const { page, simulator } = app
+  const confirm = page.getByText('确认无误', { exact: true })
+  try {
+    await app.login('owner')
+    const { id } = billAt(app, 'investor')
+    await app.open('AccountBillDetail', { id })
+    await confirm.waitFor()
+    await page.route(`**/settlements/v1/${id}`, async (route) => {
+      const response = await route.fetch()
+      const { data, ...answer } = await response.json()
+      await route.fulfill({ response, json: { ...answer, data: { ...data, totalAmount: 1234.56 } } })
+    })
+    await confirm.click()
+    await page.getByText('结算单已更新，请核对后再确认').waitFor()
+    await page.getByText('1234.56').first().waitFor()
+    assert.ok(!simulator.requests.some(({ path }) => path.includes('/approval/')))
+    await confirm.click()
+    await page.getByText('确认无误成功').waitFor()
+  } finally {
+    await app.close()
+  }
+})
+
 test('an invoice is seen and saved; an expired link never becomes a file', async () => {
   const app = await openApp()
   const { page } = app

@@ -56,14 +56,21 @@ test('an owner looks from a station to its systems, and on to bill and analysis'
   }
 })
 
-test('new costs count once the platform has them; a refusal keeps what was typed', async () => {
+test('new costs count once the platform has them; neither a refusal nor a colleague loses what was entered', async () => {
   const app = await openApp()
   const { page, simulator } = app
   try {
     await app.login('owner')
     await app.open('StationDetail', { stationId: STATION })
-    await page.getByRole('button', { name: '成本设置' }).click()
+    const pencil = page.getByRole('button', { name: '成本设置' })
+    await pencil.waitFor()
+    const { costs, stations } = simulator.world
+    const station = stations.find(({ id }) => id === STATION) ?? assert.fail()
+    costs.save(station, { construction: 300000, maintenance: 20, financing: 0 })
+    await pencil.click()
     const field = page.getByRole('textbox', { name: '建站成本' })
+    await field.waitFor()
+    assert.equal(await field.inputValue(), '300,000')
     for (const name of ['运维成本', '融资成本']) await page.getByRole('textbox', { name }).fill('1000')
     await field.fill('200000')
     simulator.faults.add({ path: '/cost', times: 1, errorMsg: '成本暂时不能修改' })
@@ -71,7 +78,10 @@ test('new costs count once the platform has them; a refusal keeps what was typed
     await page.getByText('成本暂时不能修改').waitFor()
     assert.equal((await field.inputValue()).replace(/\D/g, ''), '200000')
 
+    simulator.faults.add({ path: '/cost', times: 1, delay: 1000 })
     await page.getByText('确定', { exact: true }).click()
+    await page.getByRole('button', { name: '关闭' }).click()
+    assert.ok(await field.isVisible(), 'nobody begins anew while the costs are on their way')
     await page.getByText('已回本').waitFor()
     await field.waitFor({ state: 'hidden' })
     await page.getByText('20.20 万元').waitFor()
