@@ -3,24 +3,47 @@ import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { root } from './lib/root.mjs'
 
-const android = join(root, 'node_modules/react-native-pdf/android')
-const java = join(android, 'src/main/java')
+const packages = join(root, 'node_modules')
+
+/** Puts the mended text in the place of the known one, once. `changed` asks whether the mend can go. */
+function mend(file, known, mended, changed) {
+  const source = readFileSync(file, 'utf8')
+  if (source.includes(mended)) return
+  if (!source.includes(known)) throw new Error(changed)
+  writeFileSync(file, source.replace(known, mended))
+}
 
 /** Until react-native-pdf's issue 1041 is solved, Android's PDF view stands on one that waits for its drawing thread. */
 function mendPdfView() {
-  const file = join(java, 'org/wonday/pdf/PdfView.java')
-  const source = readFileSync(file, 'utf8').replace(
-    'class PdfView extends PDFView ',
-    'class PdfView extends com.github.barteksc.pdfviewer.PatientPDFView ',
-  )
+  const changed = 'react-native-pdf has changed: is its issue 1041 solved?'
+  const android = join(packages, 'react-native-pdf/android')
+  const java = join(android, 'src/main/java')
   // Newer viewers wait by themselves, and let no other class do it: Android's app could not be built.
   const isKnown = readFileSync(join(android, 'build.gradle'), 'utf8').includes(":AndroidPdfViewer:4.0.1'")
-  if (!isKnown || !source.includes('PatientPDFView'))
-    throw new Error('react-native-pdf has changed: is its issue 1041 solved?')
+  if (!isKnown) throw new Error(changed)
   const viewer = join(java, 'com/github/barteksc/pdfviewer')
   mkdirSync(viewer, { recursive: true })
   copyFileSync(join(root, 'plugins/PatientPDFView.java'), join(viewer, 'PatientPDFView.java'))
-  writeFileSync(file, source)
+  mend(
+    join(java, 'org/wonday/pdf/PdfView.java'),
+    'class PdfView extends PDFView ',
+    'class PdfView extends com.github.barteksc.pdfviewer.PatientPDFView ',
+    changed,
+  )
+}
+
+/**
+ * Until react-native-screens' pull request 3777 is in, Android gets no more titles for a screen that is being removed:
+ * it still holds the parts of the header, and putting them in once more would end the app.
+ */
+function mendHeaders() {
+  mend(
+    join(packages, 'react-native-screens/android/src/main/java/com/swmansion/rnscreens/ScreenStackHeaderConfig.kt'),
+    '!isTop || isDestroyed)',
+    '!isTop || isDestroyed || screen?.isBeingRemoved == true)',
+    'react-native-screens has changed: is its pull request 3777 in? Then mendHeaders can go.',
+  )
 }
 
 mendPdfView()
+mendHeaders()
