@@ -45,5 +45,20 @@ function mendHeaders() {
   )
 }
 
+/**
+ * Until react-native-webview has a setting for it: a tap on an iPhone's clock leads to the top of a page only where a
+ * single view on the screen asks for it. Charts did, too, which don't scroll.
+ */
+function mendTapOnClock() {
+  const scrolls = '_webView.scrollView.scrollEnabled = _scrollEnabled;'
+  mend(
+    join(packages, 'react-native-webview/apple/RNCWebViewImpl.m'),
+    scrolls,
+    `${scrolls}\n    _webView.scrollView.scrollsToTop = _scrollEnabled;`,
+    'react-native-webview has changed: does it know "scrollsToTop"? Then mendTapOnClock can go.',
+  )
+}
+
 mendPdfView()
 mendHeaders()
+mendTapOnClock()
