@@ -105,5 +105,6 @@ export const push: PushClient = {
     JPush.deleteAlias(request)
   },
   setBadge: (request) => JPush.setBadge(request),
-  clearAllNotifications: () => JPush.clearAllNotifications(),
+  // On iOS, JPush does nothing by the first name, and removes all notifications by that of the local ones.
+  clearAllNotifications: () => (system() === 'ios' ? JPush.clearLocalNotifications() : JPush.clearAllNotifications()),
 }
