@@ -93,6 +93,8 @@ const config: ExpoConfig = {
       NSMicrophoneUsageDescription: '用于录制电站、设备视频',
       NSPhotoLibraryAddUsageDescription: photos,
       NSPhotoLibraryUsageDescription: photos,
+      // Who has opened some photos finds others in the album; iOS would ask for them at each start.
+      PHPhotoLibraryPreventAutomaticLimitedAccessAlert: true,
       // Some charts turn the screen.
       UISupportedInterfaceOrientations: [
         'UIInterfaceOrientationPortrait',

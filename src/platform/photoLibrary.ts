@@ -1,9 +1,23 @@
-import { CameraRoll } from '@react-native-camera-roll/camera-roll'
+import { CameraRoll, cameraRollEventEmitter, iosRefreshGallerySelection } from '@react-native-camera-roll/camera-roll'
 import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker'
 import { resizePicture, WHOLE } from './pictures'
 
 export interface LibraryPhoto {
   node: { image: { uri: string } }
+}
+
+/** The photos that an iPhone's user has opened to the app, where these are not all. */
+export interface PhotoChoice {
+  /** Lets him choose others. */
+  change(): Promise<unknown>
+  /** Hears of every change until the returned function is called. */
+  onChange(hear: () => void): () => void
+}
+
+export interface PhotoLibrary {
+  /** In the library's own order. */
+  photos: LibraryPhoto[]
+  choice?: PhotoChoice
 }
 
 export interface PickedPhoto {
@@ -18,10 +32,18 @@ export interface PickedPhoto {
 /** The `code` of the error when the user keeps the library closed. */
 export const LIBRARY_DENIED = 'E_PHOTO_LIBRARY_AUTH_DENIED'
 
-/** All photos of the phone, in the library's own order. */
-export async function listPhotos(): Promise<LibraryPhoto[]> {
-  const { edges } = await CameraRoll.getPhotos({ first: 99_999_999, assetType: 'Photos' })
-  return edges
+const choice: PhotoChoice = {
+  change: iosRefreshGallerySelection,
+  onChange(hear) {
+    const subscription = cameraRollEventEmitter.addListener('onLibrarySelectionChange', hear)
+    return () => subscription.remove()
+  },
+}
+
+/** All photos that the app may see. */
+export async function listPhotos(): Promise<PhotoLibrary> {
+  const { edges, limited } = await CameraRoll.getPhotos({ first: 99_999_999, assetType: 'Photos' })
+  return { photos: edges, choice: limited ? choice : undefined }
 }
 
 /** The `domain` of an error for which iOS itself has no reason. */

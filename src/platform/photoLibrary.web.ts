@@ -1,7 +1,7 @@
 import { chooseFiles } from './browser/chooseFiles'
-import type { LibraryPhoto, PickedPhoto } from './photoLibrary'
+import type { LibraryPhoto, PhotoLibrary, PickedPhoto } from './photoLibrary'
 
-export type { LibraryPhoto, PickedPhoto }
+export type { LibraryPhoto, PhotoLibrary, PickedPhoto }
 
 export const LIBRARY_DENIED = 'E_PHOTO_LIBRARY_AUTH_DENIED'
 
@@ -11,10 +11,10 @@ let library: LibraryPhoto[] = []
 const toPhoto = (uri: string): LibraryPhoto => ({ node: { image: { uri } } })
 
 /** Lets the user add pictures from the computer first. */
-export async function listPhotos(): Promise<LibraryPhoto[]> {
+export async function listPhotos(): Promise<PhotoLibrary> {
   const files = await chooseFiles('image/*', true)
   library = [...files.map((file) => toPhoto(URL.createObjectURL(file))), ...library]
-  return library
+  return { photos: library }
 }
 
 export async function savePhoto(uri: string): Promise<void> {

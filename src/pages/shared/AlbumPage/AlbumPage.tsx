@@ -42,15 +42,20 @@ export default function AlbumPage() {
   const { onMediaReceived, maxSelectionNum, isCropper = false } = useParams<'AlbumPage'>()
   const navigation = useNavigation()
   const goBack = useGoBack()
-  const { photos, state, load } = usePhotos()
+  const { photos, choice, state, load } = usePhotos()
   const rows = useMemo(() => convert2DArray(photos ?? [], COLUMNS), [photos])
-  const [picked, setPicked] = useState<readonly string[]>([])
+  const [ticked, setTicked] = useState<readonly string[]>([])
+  // Who chooses anew which photos the app may see can take away some that are ticked.
+  const picked = useMemo(() => {
+    const seen = new Set(photos?.map(({ node }) => node.image.uri))
+    return ticked.filter((uri) => seen.has(uri))
+  }, [photos, ticked])
   const [cropped, setCropped] = useState<string>()
   // Whoever draws a photo aside from the edge of an iPhone's screen does not want to leave.
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: !cropped }), [navigation, cropped])
 
   const pick = (uri: string, selected = false) =>
-    setPicked(pickPhoto(picked, uri, selected, maxSelectionNum ?? Number.POSITIVE_INFINITY))
+    setTicked(pickPhoto(picked, uri, selected, maxSelectionNum ?? Number.POSITIVE_INFINITY))
   const actionCode = useBackDataCallback<PreviewImage[]>((_resultCode, [photo]) => {
     if (isRecord(photo) && typeof photo.uri === 'string') pick(photo.uri, photo.selected)
   })
@@ -101,6 +106,11 @@ export default function AlbumPage() {
           <Image source={arrowDown} fadeDuration={0} />
         </View>
       </View>
+      {choice ? (
+        <Pressable role="button" style={styles.choice} onPress={() => choice.change().catch(load)}>
+          <Text style={styles.choiceText}>选择更多照片</Text>
+        </Pressable>
+      ) : null}
       {photos ? (
         <FlatList
           data={rows}
@@ -182,6 +192,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   titleText: { fontSize: 17, fontWeight: 'bold', color: Colors.txtWhite },
+  choice: { height: 44, alignItems: 'center', justifyContent: 'center' },
+  choiceText: { fontSize: 14, color: Colors.txtWhite },
   row: { flexDirection: 'row' },
   loading: { alignItems: 'center', justifyContent: 'center' },
   notice: { marginTop: 200, fontSize: 14, textAlign: 'center', color: Colors.txtDesc },
