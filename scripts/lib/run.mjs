@@ -50,22 +50,21 @@ export function run(command, args, { capture = false, env = {} } = {}) {
   })
 }
 
-/** Runs named steps side by side and prints one line each, below them what failed. Answers whether all passed. */
+/** Runs named steps side by side and tells how each ends as soon as it does. Answers whether all passed. */
 export async function steps(list) {
-  const failures = []
-  await Promise.all(
+  const results = await Promise.all(
     Object.entries(list).map(async ([name, work]) => {
       const start = Date.now()
       const seconds = () => `${((Date.now() - start) / 1000).toFixed(1)} s`
       try {
         const note = (await work())?.trim()
         console.log(`✓ ${name} (${seconds()})${note && note.length < 200 ? `: ${note}` : ''}`)
+        return true
       } catch (error) {
-        console.log(`✗ ${name} (${seconds()})`)
-        failures.push(`✗ ${name}\n\n${(error.output ?? error.stack).trim()}`)
+        console.log(`✗ ${name} (${seconds()})\n\n${(error.output ?? error.stack).trim()}\n`)
+        return false
       }
     }),
   )
-  for (const failure of failures) console.log(`\n${failure}`)
-  return failures.length === 0
+  return results.every(Boolean)
 }

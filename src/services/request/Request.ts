@@ -55,7 +55,10 @@ export class Request {
     { onProgress, ...config }: CallConfig = {},
   ): Promise<ApiResponse<Answer<E>>> {
     const target = endpoint && this.endpoints.get(endpoint)
-    if (!target) return Promise.reject('暂不支持该功能')
+    if (!target) {
+      console.warn('Among the endpoints of this workspace there is no', endpoint)
+      return Promise.reject('暂不支持该功能')
+    }
     const { reqUrl, reqBody, missing } = dataConfig(target.url, params)
     if (missing.length > 0) {
       console.warn('LmRequest: error 缺少参数值', reqUrl, missing)
