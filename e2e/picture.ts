@@ -24,6 +24,10 @@ async function takePictures([account, ...routes]: string[]) {
   mkdirSync(values.out, { recursive: true })
   const app = await openApp({ now: values.now, app: values.app, context: { viewport: { width, height } } })
 
+  app.page.on('console', (message) => {
+    if (message.type() === 'warning') console.log(`warning: ${message.text()}`)
+  })
+
   const taken: string[] = []
   async function picture(name: string) {
     await app.page.waitForTimeout(Number(values.wait))

@@ -2,6 +2,8 @@ import { CommonActions, type NavigationContainerRefWithCurrent } from '@react-na
 import { ENV } from '@/config/environment'
 import { type AppEvent, type AppEvents, events } from '@/utils/events'
 import type { Workspace } from '@/workspace/types'
+import { developerSamples } from './routes/samples'
+import { screenNames } from './routes/screens'
 
 /** `tavio` in the console of a development build: opens any screen by name, for tests and for the curious. */
 export interface DeveloperDoor {
@@ -16,8 +18,12 @@ export function openDoor(
   container: NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>,
 ) {
   if (ENV !== 'dev') return
+  const names = new Set<string>([...screenNames(workspace), ...Object.keys(developerSamples)])
   const door: DeveloperDoor = {
-    open: (route, params) => container.dispatch(CommonActions.navigate(route, params)),
+    open(route, params) {
+      if (!names.has(route)) throw new Error(`No screen of "${workspace}" is called "${route}".`)
+      container.dispatch(CommonActions.navigate(route, params))
+    },
     emit: events.emit,
     workspace: () => workspace,
   }

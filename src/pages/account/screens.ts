@@ -2,7 +2,7 @@ import type { ScreenTable } from '@/components/page/screenTable'
 
 const personHome = () => import('./PersonHome/PersonHome')
 
-const screens: ScreenTable = {
+const screens = {
   TabMine: { load: personHome },
   PersonHome: { load: personHome },
   PlatformAgreement: { load: () => import('./PlatformAgreement/PlatformAgreement'), subject: ['type'] },
@@ -10,5 +10,5 @@ const screens: ScreenTable = {
   AboutUs: { load: () => import('./AboutUs/AboutUs') },
   AssetsFile: { load: () => import('./AssetsFile/AssetsFile') },
   RmdedDownload: { load: () => import('./RmdedDownload/RmdedDownload') },
-}
+} satisfies ScreenTable
 export default screens

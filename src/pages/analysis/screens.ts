@@ -1,6 +1,6 @@
 import { noSwipeBack, ownHeader, type ScreenTable } from '@/components/page/screenTable'
 
-const screens: ScreenTable = {
+const screens = {
   RevenueAnalysis: {
     load: {
       '3.0': () => import('./RevenueAnalysis/RevenueAnalysis'),
@@ -62,5 +62,5 @@ const screens: ScreenTable = {
     options: ownHeader,
     subject: ['stationId'],
   },
-}
+} satisfies ScreenTable
 export default screens

@@ -1,6 +1,6 @@
 import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
 
-const screens: ScreenTable = {
+const screens = {
   AssetContract: { load: () => import('./AssetContract/AssetContract'), options: ownHeader },
   Electrovalence: { load: () => import('./Electrovalence/Electrovalence'), subject: ['stationId', 'systemId'] },
   AssetsList: { load: () => import('./AssetsList/AssetsList') },
@@ -22,5 +22,5 @@ const screens: ScreenTable = {
     },
     subject: ['stationId'],
   },
-}
+} satisfies ScreenTable
 export default screens

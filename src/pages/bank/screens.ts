@@ -1,6 +1,6 @@
 import { noSwipeBack, type ScreenTable } from '@/components/page/screenTable'
 
-const screens: ScreenTable = {
+const screens = {
   BankProjectList: { load: () => import('./BankProjectList/BankProjectList') },
   BankProjectDetail: {
     load: () => import('./BankProjectDetail/BankProjectDetail'),
@@ -13,5 +13,5 @@ const screens: ScreenTable = {
     subject: ['id'],
     options: noSwipeBack,
   },
-}
+} satisfies ScreenTable
 export default screens

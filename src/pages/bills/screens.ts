@@ -1,6 +1,6 @@
 import type { ScreenTable } from '@/components/page/screenTable'
 
-const screens: ScreenTable = {
+const screens = {
   ElectricityBill: { load: () => import('./ElectricityBill/ElectricityBill') },
   StoreBillDetail: { load: () => import('./StoreBillDetail/StoreBillDetail'), subject: ['id'] },
   SettlementBill: { load: () => import('./SettlementBill/SettlementBill') },
@@ -8,5 +8,5 @@ const screens: ScreenTable = {
   HistoricalBills: { load: () => import('./HistoricalBills/HistoricalBills') },
   AccountBill: { load: () => import('./AccountBill/AccountBill') },
   AccountBillDetail: { load: () => import('./AccountBillDetail/AccountBillDetail'), subject: ['id'] },
-}
+} satisfies ScreenTable
 export default screens

@@ -1,6 +1,6 @@
 import { noSwipeBack, type ScreenTable } from '@/components/page/screenTable'
 
-const screens: ScreenTable = {
+const screens = {
   StationBuild: { load: () => import('./StationBuild/StationBuild') },
   StationBuildCycle: { load: () => import('./StationBuildCycle/StationBuildCycle'), options: noSwipeBack },
   DeviceScan: { load: () => import('./DeviceScan/DeviceScan'), options: noSwipeBack },
@@ -8,5 +8,5 @@ const screens: ScreenTable = {
   MeterConfigure: { load: () => import('./MeterConfigure/MeterConfigure'), subject: ['id'] },
   MeterData: { load: () => import('./MeterData/MeterData'), subject: ['id'] },
   MeterRead: { load: () => import('./MeterRead/MeterRead') },
-}
+} satisfies ScreenTable
 export default screens

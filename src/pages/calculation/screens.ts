@@ -1,6 +1,6 @@
 import type { ScreenTable } from '@/components/page/screenTable'
 
-const screens: ScreenTable = {
+const screens = {
   PvCalculationList: { load: () => import('./PvCalculationList/PvCalculationList') },
   PvCalculationCreateAndEdit: {
     load: () => import('./PvCalculationCreateAndEdit/PvCalculationCreateAndEdit'),
@@ -11,5 +11,5 @@ const screens: ScreenTable = {
     load: () => import('./PvCalculationProjectInfo/PvCalculationProjectInfo'),
     subject: ['name'],
   },
-}
+} satisfies ScreenTable
 export default screens

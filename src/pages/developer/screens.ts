@@ -1,8 +1,8 @@
 import type { ScreenTable } from '@/components/page/screenTable'
 
-const screens: ScreenTable = {
+const screens = {
   CameraDemo: { load: () => import('./CameraDemo/CameraDemo') },
   SwitchDemo: { load: () => import('./SwitchDemo/SwitchDemo') },
   AnimationDemo: { load: () => import('./AnimationDemo/AnimationDemo') },
-}
+} satisfies ScreenTable
 export default screens

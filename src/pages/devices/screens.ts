@@ -6,7 +6,7 @@ const storageDevice: ScreenEntry = {
   subject: ['id'],
 }
 
-const screens: ScreenTable = {
+const screens = {
   Monitor: { load: () => import('./Monitor/Monitor'), subject: ['stationId', 'systemId'] },
   DeviceList: { load: () => import('./DeviceList/DeviceList'), subject: ['stationId'] },
   deviceListNew: { load: () => import('./DeviceList/DeviceList'), subject: ['stationId'] },
@@ -26,5 +26,5 @@ const screens: ScreenTable = {
     load: () => import('./InverterControlPage/InverterControlPage'),
     subject: ['stationId'],
   },
-}
+} satisfies ScreenTable
 export default screens

@@ -1,6 +1,6 @@
 import type { ScreenTable } from '@/components/page/screenTable'
 
-const screens: ScreenTable = {
+const screens = {
   Messages: { load: () => import('./Messages/Messages') },
   MsSetting: { load: () => import('./MsSetting/MsSetting') },
   MsList: { load: () => import('./MsList/MsList') },
@@ -20,5 +20,5 @@ const screens: ScreenTable = {
   EarlyWarningDetail: { load: () => import('./EarlyWarningDetail/EarlyWarningDetail'), subject: ['alarmId'] },
   EarlyWarningNotification: { load: () => import('./EarlyWarningNotification/EarlyWarningNotification') },
   SystemMessageList: { load: () => import('./SystemMessageList/SystemMessageList') },
-}
+} satisfies ScreenTable
 export default screens

@@ -1,7 +1,7 @@
 import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
 
-const screens: ScreenTable = {
+const screens = {
   CapitalIndex: { load: () => import('./CapitalIndex/CapitalIndex') },
   OMDuverAveri: { load: () => import('./OMDuverAveri/OMDuverAveri'), options: ownHeader },
-}
+} satisfies ScreenTable
 export default screens

@@ -1,6 +1,6 @@
 import { noSwipeBack, type ScreenTable } from '@/components/page/screenTable'
 
-const screens: ScreenTable = {
+const screens = {
   projectAgent: { load: () => import('./projectAgent/projectAgent'), subject: ['stationId'] },
   fileUpLoad: {
     load: () => import('./fileUpLoad/fileUpLoad'),
@@ -20,5 +20,5 @@ const screens: ScreenTable = {
   CitySearch: { load: () => import('./CitySearch/CitySearch') },
   TenantCreate: { load: () => import('./TenantCreate/TenantCreate') },
   AddUser: { load: () => import('./AddUser/AddUser'), isForm: true },
-}
+} satisfies ScreenTable
 export default screens

@@ -1,6 +1,6 @@
 import { atOnce, ownHeader, type ScreenTable } from '@/components/page/screenTable'
 
-const screens: ScreenTable = {
+const screens = {
   CameraPage: { load: () => import('./CameraPage/CameraPage'), options: ownHeader },
   MediaPage: {
     load: () => import('./MediaPage/MediaPage'),
@@ -21,5 +21,5 @@ const screens: ScreenTable = {
   SuggestionsPage: { load: () => import('./SuggestionsPage/SuggestionsPage') },
   ViewPage: { load: () => import('./ViewPage/ViewPage'), options: ownHeader },
   Questionnaire: { load: () => import('./Questionnaire/Questionnaire') },
-}
+} satisfies ScreenTable
 export default screens

@@ -1,6 +1,6 @@
 import { ownHeader, type ScreenTable } from '@/components/page/screenTable'
 
-const screens: ScreenTable = {
+const screens = {
   StationsPage: { load: { '3.0': () => import('./StationsPage/StationsPage') } },
   StationDetail: {
     load: {
@@ -26,5 +26,5 @@ const screens: ScreenTable = {
     load: () => import('./MaintainanceStations/MaintainanceStations'),
     subject: ['type'],
   },
-}
+} satisfies ScreenTable
 export default screens

@@ -1,6 +1,6 @@
 import { noSwipeBack, type ScreenTable } from '@/components/page/screenTable'
 
-const screens: ScreenTable = {
+const screens = {
   OmTasks: { load: () => import('./OmTasks/OmTasks') },
   OmTaskDetail: { load: () => import('./OmTaskDetail/OmTaskDetail'), subject: ['taskId'] },
   MaintenanceEvaluation: { load: () => import('./MaintenanceEvaluation/MaintenanceEvaluation'), subject: ['taskId'] },
@@ -23,5 +23,5 @@ const screens: ScreenTable = {
   TodoCenter: { load: () => import('./TodoCenter/TodoCenter') },
   TodoDetail: { load: () => import('./TodoDetail/TodoDetail'), subject: ['id'] },
   TodoNotification: { load: () => import('./TodoNotification/TodoNotification') },
-}
+} satisfies ScreenTable
 export default screens

@@ -1,5 +1,5 @@
 import type { Loader } from '@/components/page/lazyScreen'
-import { atOnce, ownHeader, type ScreenTable } from '@/components/page/screenTable'
+import { atOnce, ownHeader, type ScreenEntry, type ScreenTable } from '@/components/page/screenTable'
 import account from '@/pages/account/screens'
 import analysis from '@/pages/analysis/screens'
 import assets from '@/pages/assets/screens'
@@ -22,7 +22,7 @@ import { type RouteName, routeNames } from '@/workspace/routes'
 import { type TabScreen, tabs } from '@/workspace/tabs'
 import type { Workspace } from '@/workspace/types'
 
-const session: ScreenTable = {
+const session = {
   HHome: { load: () => import('../launch/HHome'), options: ownHeader },
   TabsNavigationCenter: { load: () => import('../tabs/TabsNavigationCenter'), options: ownHeader },
   Home: {
@@ -38,10 +38,10 @@ const session: ScreenTable = {
     // An iPhone shows no dialog over a screen that is still sliding in.
     options: { ...atOnce, presentation: 'transparentModal' },
   },
-}
+} satisfies ScreenTable
 
 /** What each feature tells of its screens. */
-export const screens: ScreenTable = {
+export const screens: Record<RouteName | TabScreen, ScreenEntry> = {
   ...session,
   ...account,
   ...analysis,
@@ -64,7 +64,7 @@ export const screens: ScreenTable = {
 }
 
 export function loaderOf(name: RouteName | TabScreen, workspace: Workspace): Loader {
-  const { load } = screens[name] ?? {}
+  const { load } = screens[name]
   const loader = typeof load === 'function' ? load : load?.[workspace]
   if (!loader) throw new Error(`No feature names the screen of "${name}" in its screens.ts.`)
   return loader

@@ -11,7 +11,7 @@ const samples = Object.entries(developerSamples).map(([name, load]) => ({ name, 
 
 const table = (workspace: Workspace): RouteEntry[] => [
   ...routeNames[workspace].map((name) => {
-    const { options, subject, isForm } = screens[name] ?? {}
+    const { options, subject, isForm } = screens[name]
     return { name, component: lazyScreen(loaderOf(name, workspace)), options, subject, isForm }
   }),
   ...samples,
