@@ -114,7 +114,8 @@ export async function openApp({
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
   page.on('console', (message) => {
-    if (message.type() === 'error') errors.push(message.text())
+    // A call that fails is a matter of the screen, not of the browser.
+    if (message.type() === 'error' && !message.location().url.includes('/api/')) errors.push(message.text())
   })
   const close = async () => {
     await context.close()

@@ -39,10 +39,7 @@ test('a maintainer finds the systems that have fallen behind and looks into one'
     )
     await page.getByRole('button', { name: '收起详情' }).click()
     await chart.waitFor({ state: 'detached' })
-    assert.deepEqual(
-      app.errors.splice(0).filter((error) => !error.includes('500')),
-      [],
-    )
+    assert.deepEqual(app.errors.splice(0), [])
     await survivesOutage(app, 'powerGenerationEveluation')
   } finally {
     await app.close()
@@ -101,10 +98,7 @@ test('an investor compares what his stations returned in two months, and opens o
     const [name = ''] = (await station.innerText()).split('\n')
     await station.click()
     await page.getByText(name).last().waitFor()
-    assert.deepEqual(
-      app.errors.splice(0).filter((error) => !error.includes('500')),
-      [],
-    )
+    assert.deepEqual(app.errors.splice(0), [])
     await survivesOutage(app, 'InvestmentReturn', undefined, 350)
   } finally {
     await app.close()

@@ -46,10 +46,7 @@ test('the power factor of a gate is looked at from the station, gate by gate, by
     await retry.click()
     await visible('2026/05/31').waitFor()
     await visible('2#关口').waitFor()
-    assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }
@@ -83,10 +80,7 @@ test('"2.0" shows what dust costs a station, and its days across the whole scree
     assert.match(asked(), /"beginDateTime":"2025-06-16","endDateTime":"2026-06-15","queryTypes":\["selfUse"\]/)
     await page.getByRole('button', { name: '返回' }).last().click()
     await page.getByText('7日收益/发电').waitFor()
-    assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }

@@ -53,10 +53,7 @@ test('an owner goes from the best system to all of a province, and into one of t
     await storage.first().click()
     await page.getByText(station).last().waitFor()
     await page.getByRole('tab', { name: '运行', selected: true }).waitFor()
-    assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }

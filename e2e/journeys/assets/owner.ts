@@ -45,10 +45,7 @@ test('an owner turns through his stations, and looks at what one has earned back
 
     await page.getByRole('tab', { name: '运行' }).click()
     await page.getByText('当前功率').waitFor()
-    assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }

@@ -72,10 +72,7 @@ test('a bank reviews a project and grants a quota, and its home counts it at onc
     await page.getByRole('link', { name: /东莞晴川食品.*审核通过/s }).waitFor()
     await back.click()
     await countWaiting(app, 9, 3, 3, 3)
-    assert.deepEqual(
-      app.errors.filter((error) => !/500|ERR_INCOMPLETE/.test(error)),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }
@@ -169,10 +166,7 @@ test('a bank refuses a project for a reason that it has seen; its lists lead to 
     await rows.last().click()
     await back.click()
     await heard('the list begins anew', async () => ((await rows.first().boundingBox())?.y ?? 0) > 100)
-    assert.deepEqual(
-      app.errors.filter((error) => !/500|ERR_INCOMPLETE/.test(error)),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }

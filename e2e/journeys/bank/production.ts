@@ -22,10 +22,7 @@ test('a bank sees what the station of a project earns, card by card', async () =
       .nth(1)
       .waitFor()
     await retry.waitFor({ state: 'hidden' })
-    assert.deepEqual(
-      errors.splice(0).filter((error) => !error.includes('500')),
-      [],
-    )
+    assert.deepEqual(errors.splice(0), [])
 
     const bank = simulator.world.people.byPhone(accounts.bank)
     const project = bank && simulator.world.loansOf(bank).find(({ stage }) => stage === 'onGrid')

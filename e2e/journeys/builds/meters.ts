@@ -68,10 +68,7 @@ test('a builder moves devices between the nodes of the topology', async () => {
     await button('确认').click()
     await button('确认').waitFor({ state: 'detached' })
     assert.deepEqual(mounts.meters.get(root), [gateway.id, auxiliary.id])
-    assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }

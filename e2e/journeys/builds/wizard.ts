@@ -83,10 +83,7 @@ test('a builder divides the meters of a station among its cabinets', async () =>
     await button('返回').click()
     await row.getByText('设备挂载').waitFor()
     assert.equal(listed(), before, 'the list need not be asked again')
-    assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }

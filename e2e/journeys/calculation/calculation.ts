@@ -90,10 +90,7 @@ test('a roof is described, calculated, and calculated anew with other figures', 
     assert.equal(stored[0]?.adcode, '320400')
     assert.equal(stored[0]?.fixedPrice, '0.55')
     assert.equal(stored[0]?.sellingPrice, undefined)
-    assert.deepEqual(
-      app.errors.filter((error) => !/500|ERR_INCOMPLETE/.test(error)),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }

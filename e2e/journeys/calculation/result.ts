@@ -53,10 +53,7 @@ test('a user finds a calculation again and reads what it came to, and from what'
     await visible('苏州锦溪厂房屋顶').waitFor()
     assert.equal(await page.getByPlaceholder('请输入历史项目名称').inputValue(), '')
     await heard('the list is loaded anew', () => pages() === 3)
-    assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }

@@ -42,10 +42,7 @@ test('who watches a PV system sees its fault, turns back the days and finds it w
     await pullToRefresh(page, `${system.id}/devices/running_data`)
     await devices.getByText('告警 0').waitFor()
     await devices.filter({ hasText: /\b0\s*故障/ }).waitFor()
-    assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }

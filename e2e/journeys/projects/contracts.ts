@@ -168,10 +168,7 @@ test('a partner writes a contract for a company that nobody knew, changes it and
     await inWindow('确定').click()
     await page.getByText('合同不存在').waitFor()
     await heard('its row is gone', async () => (await rows.first().innerText()) !== next)
-    assert.deepEqual(
-      app.errors.filter((error) => !error.includes('ERR_INCOMPLETE')),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }

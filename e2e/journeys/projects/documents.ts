@@ -80,10 +80,7 @@ test('a builder delivers a document, changes it and delivers it again', async ()
     await heard('the period counts as seen', () => JSON.stringify(lastVisit(simulator, 'ProjProgress')?.param) === seen)
     await page.getByText('pdf0.pdf').click()
     await page.getByText('PDF预览').waitFor()
-    assert.deepEqual(
-      app.errors.filter((error) => !error.includes('ERR_INCOMPLETE')),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }

@@ -133,10 +133,7 @@ test('anybody else adds users to his own company', async () => {
     await page.getByText('操作失败').waitFor()
     await press('我知道了')
     await page.getByText('资产台账').waitFor()
-    assert.deepEqual(
-      app.errors.filter((error) => !error.includes('ERR_INCOMPLETE')),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }

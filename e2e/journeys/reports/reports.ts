@@ -30,10 +30,7 @@ test('an owner reads the report of last month and what the assistant found', asy
     await visible(/超过Tavio平台推荐的最佳清洗时间/).waitFor()
     await page.goBack()
     await visible('查看更多').first().waitFor()
-    assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }

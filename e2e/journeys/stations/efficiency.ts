@@ -42,10 +42,7 @@ test('an owner finds out what a park pays for, in one month after the other', as
 
     await page.getByRole('tab', { name: '力调电费分析' }).click()
     await page.getByText('关口点1：').waitFor()
-    assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }

@@ -42,10 +42,7 @@ test('a storage is looked at from its figures down to one battery, and each card
         ({ path, body }) => path.endsWith('power_curve') && /"2026.06.15"/.test(JSON.stringify(body)),
       ),
     )
-    assert.deepEqual(
-      app.errors.filter((error) => !error.includes('500')),
-      [],
-    )
+    assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
   }
