@@ -1,13 +1,13 @@
 import { Platform } from 'react-native'
 import BlobUtil from 'react-native-blob-util'
-import { saveForUser } from './files'
+import { downloadForUser } from './files'
 
 jest.mock('expo-file-system', () => ({
   Paths: { cache: 'file:///cache' },
   File: class {
     uri: string
     exists = true
-    write = jest.fn()
+    static downloadFileAsync = jest.fn()
     delete = jest.fn()
     constructor(folder: string, name: string) {
       this.uri = `${folder}/${name}`
@@ -25,5 +25,5 @@ test.each([
 ])('a saved file is told by %s', async (_case, stat, path) => {
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(34)
   jest.mocked(BlobUtil.fs.stat).mockImplementation(stat as never)
-  expect(await saveForUser('账单.pdf', 'YQ==')).toBe(path)
+  expect(await downloadForUser('https://files.example/a.pdf', '账单.pdf')).toBe(path)
 })

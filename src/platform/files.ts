@@ -25,21 +25,16 @@ export async function appendFile(form: FormData, field: string, part: FilePart):
 /** The file's bytes as Base64 text, without a "data:" prefix. */
 export const readBase64 = (uri: string): Promise<string> => new File(uri).base64()
 
-/**
- * Puts a file where the user finds it: Android's Download folder, or on iOS a folder that the user picks.
- * Resolves with its path, or with nothing when the user picked no folder.
- */
-export const saveForUser = (name: string, base64: string): Promise<string | undefined> =>
-  deliver(fileName(name), (file) => file.write(base64, { encoding: 'base64' }))
-
-/** The same for the file at an address. Rejects when anything but the file answers there. */
-export const downloadForUser = (url: string, name: string): Promise<string | undefined> =>
-  deliver(fileName(name), (file) => File.downloadFileAsync(url, file, { idempotent: true }))
-
 /** Milliseconds that the picker of folders takes to go: meanwhile iOS opens and closes no window. */
 const PICKER_FADE = 600
 
-async function deliver(name: string, fill: (file: File) => unknown): Promise<string | undefined> {
+/**
+ * Puts the file at an address where the user finds it: Android's Download folder, or on iOS a folder that the user picks.
+ * Resolves with its path, or with nothing when the user picked no folder. Rejects when anything but the file answers.
+ */
+export async function downloadForUser(url: string, givenName: string): Promise<string | undefined> {
+  const name = fileName(givenName)
+  const fill = (file: File) => File.downloadFileAsync(url, file, { idempotent: true })
   if (Platform.OS === 'ios') {
     folderPicker.take(true)
     const folder = await Directory.pickDirectoryAsync().catch(() => undefined)

@@ -26,19 +26,11 @@ export async function readBase64(uri: string): Promise<string> {
   })
 }
 
-export const saveForUser = async (name: string, base64: string): Promise<string | undefined> =>
-  save(
-    fileName(name),
-    Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0)),
-  )
-
-export const downloadForUser = async (url: string, name: string): Promise<string | undefined> =>
-  save(fileName(name), await read(url))
-
 /** The browser puts the file where it puts all downloads, and does not tell the folder. */
-function save(name: string, content: BlobPart): string {
+export async function downloadForUser(url: string, givenName: string): Promise<string | undefined> {
+  const name = fileName(givenName)
   const link = document.createElement('a')
-  link.href = URL.createObjectURL(new Blob([content], { type: mimeType(name) }))
+  link.href = URL.createObjectURL(new Blob([await read(url)], { type: mimeType(name) }))
   link.download = name
   link.click()
   URL.revokeObjectURL(link.href)
