@@ -18,8 +18,6 @@ export interface TabRules {
   introducesFirst: boolean
   toastsPermissionFailure: boolean
   boldSurveyTitle: boolean
-  /** Who closes the offer of an update also closes the loading sign under it. */
-  updateClosesLoading: boolean
 }
 
 const home: TabSpec = { id: 'TabHome', screen: 'TabHome', label: '首页' }
@@ -35,7 +33,6 @@ export const tabs: PerWorkspace<TabRules> = {
     introducesFirst: false,
     toastsPermissionFailure: false,
     boldSurveyTitle: false,
-    updateClosesLoading: false,
   },
   '2.0': {
     tabs: [home, services, messages, mine],
@@ -43,6 +40,5 @@ export const tabs: PerWorkspace<TabRules> = {
     introducesFirst: true,
     toastsPermissionFailure: true,
     boldSurveyTitle: true,
-    updateClosesLoading: true,
   },
 }

@@ -25,9 +25,8 @@ export function ToastHost({ look, ref }: Props) {
         const entry = toastEntry(args)
         if (entry) add(entry)
       },
-      loading: (message) => add({ message, hintType: 'loading' }),
-      closeLoading: () => dispatch({ type: 'closeLoading' }),
       add,
+      end: (entry) => dispatch({ type: 'end', entry }),
       unfinished: () => unfinished(get()),
     }
   }, [dispatch, get])

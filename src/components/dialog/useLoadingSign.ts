@@ -1,18 +1,15 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { useInFront } from '@/hooks/useInFront'
-import { useLoading } from './useLoading'
+import { showSign } from './toast/hosts'
 
 /** A loading sign that stands while its screen is in front: under another it goes, and it comes back with the user. */
 export function useLoadingSign() {
-  const [showLoading, closeLoading] = useLoading()
   const inFront = useInFront()
   /** Counts what asked for it: each shows it anew to a user who has tapped it away. */
   const [turn, setTurn] = useState(0)
   useEffect(() => {
-    if (turn === 0 || !inFront) return
-    showLoading()
-    return closeLoading
-  }, [turn, inFront, showLoading, closeLoading])
+    if (turn > 0 && inFront) return showSign()
+  }, [turn, inFront])
   return useMemo(() => ({ show: () => setTurn((last) => last + 1), close: () => setTurn(0) }), [])
 }
 

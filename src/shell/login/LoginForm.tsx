@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { ImageBackground, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
 import { useLoading } from '@/components/dialog/useLoading'
@@ -44,8 +44,6 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure, notice 
   const [busy, setBusy] = useState(false)
   const byCode = mode === 'code'
   const ready = !busy && canSubmit(mode, phone, password)
-
-  useEffect(closeLoading, [closeLoading])
 
   const edit = (set: (text: string) => void) => (text: string) => {
     set(text)

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useLayoutEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { TipModal } from '@/components/dialog/TipModal'
-import { useLoading } from '@/components/dialog/useLoading'
 import { PageContainer } from '@/components/page/PageContainer'
 import { lockPortrait } from '@/platform/orientation'
 import { useJpush } from '@/services/push/JpushProvider'
@@ -14,11 +13,8 @@ import { useWorkspace } from '@/workspace/useWorkspace'
 export default function LoginModal() {
   const { id } = useWorkspace()
   const { deleteAlias } = useJpush()
-  const [, closeLoading] = useLoading()
   const navigation = useNavigation()
   const [shown, setShown] = useState(false)
-
-  useLayoutEffect(closeLoading, [closeLoading])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the session has turned out to be over
   useEffect(() => {

@@ -1,20 +1,16 @@
 import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
-import { useLoading } from '@/components/dialog/useLoading'
 import { ReleaseWindow } from '@/components/release/release-notes/ReleaseWindow'
 import { getDeviceInfo } from '@/services/deviceInfo'
 import type { AppBasicConfig } from '@/services/endpoints/home.records'
 import { Dimension, scaleFont } from '@/theme'
 import { openOutside } from '@/utils/openOutside'
-import { useWorkspace } from '@/workspace/useWorkspace'
 import { isNewer } from './isNewer'
 import { useBasicConfig } from './useBasicConfig'
 
 /** Offers a newer version of the app, or insists on it. */
 export function ForceUpdateModal() {
-  const { updateClosesLoading } = useWorkspace().tabs
-  const [, closeLoading] = useLoading()
   const loadConfig = useBasicConfig()
   const [update, setUpdate] = useState<AppBasicConfig>()
 
@@ -25,15 +21,10 @@ export function ForceUpdateModal() {
       .catch((error) => console.log('Get App Force Update Info Error: ', error))
   }, [])
 
-  const close = () => {
-    setUpdate(undefined)
-    if (updateClosesLoading) closeLoading()
-  }
-
   if (!update) return null
   const { downloadUrl, newVersionPictureUrl, enableForceUpgrade } = update
   return (
-    <ReleaseWindow forced={enableForceUpgrade} onClose={close}>
+    <ReleaseWindow forced={enableForceUpgrade} onClose={() => setUpdate(undefined)}>
       {newVersionPictureUrl ? <Picture uri={newVersionPictureUrl} /> : null}
       <View style={styles.foot}>
         <Button type="primary" style={styles.button} onPress={() => downloadUrl && openOutside(downloadUrl)}>

@@ -1,4 +1,4 @@
-import type { ToastEntry, ToastHintType } from './queue'
+import { isLoading, type ToastEntry, type ToastHintType } from './queue'
 
 /** Without a message only the sign of the kind is shown. */
 type ToastArguments =
@@ -8,9 +8,8 @@ export type ToastApi = (...args: ToastArguments) => void
 
 export interface ToastHandle {
   toast: ToastApi
-  loading(message?: string): void
-  closeLoading(): void
   add(entry: ToastEntry): void
+  end(entry: ToastEntry): void
   unfinished(): ToastEntry[]
 }
 
@@ -32,6 +31,19 @@ export function joinHosts(host: ToastHandle | null) {
 
 export const newestHost = () => hosts.at(-1)
 
-/** Where a loading sign stands: a window may have opened since it was shown. */
-export const loadingHost = () =>
-  hosts.findLast((host) => host.unfinished().some(({ hintType }) => hintType === 'loading'))
+/** Shows a loading sign. The function that it returns ends this one alone, wherever it stands by then. */
+export function showSign(message?: string) {
+  const sign: ToastEntry = { message, hintType: 'loading' }
+  newestHost()?.add(sign)
+  return () => endFirst((entry) => entry === sign)
+}
+
+/** Ends the loading sign that was shown first. */
+export const endFirstSign = () => endFirst(isLoading)
+
+/** A window may have opened since it was shown, or closed. */
+function endFirst(isWanted: (entry: ToastEntry) => boolean) {
+  const host = hosts.findLast((one) => one.unfinished().some(isWanted))
+  const entry = host?.unfinished().find(isWanted)
+  if (entry) host?.end(entry)
+}

@@ -16,11 +16,11 @@ export interface ToastQueue {
   turn: number
 }
 
-export type ToastAction = { type: 'add'; entry: ToastEntry } | { type: 'closeLoading' | 'hide' | 'gone' }
+export type ToastAction = { type: 'add' | 'end'; entry: ToastEntry } | { type: 'hide' | 'gone' }
 
 const emptyQueue: ToastQueue = { waiting: [], visible: false, turn: 0 }
 
-const isLoading = (entry?: ToastEntry) => entry?.hintType === 'loading'
+export const isLoading = (entry?: ToastEntry) => entry?.hintType === 'loading'
 
 /** Several requests may fail for one reason, which is told once. */
 const isTold = (queue: ToastQueue, added: ToastEntry) =>
@@ -36,11 +36,9 @@ function toastQueue(queue: ToastQueue, action: ToastAction): ToastQueue {
       return { ...queue, visible: false }
     case 'gone':
       return showNext({ ...queue, current: undefined })
-    case 'closeLoading': {
-      if (queue.visible && isLoading(queue.current)) return showNext({ ...queue, visible: false })
-      const first = queue.waiting.findIndex(isLoading)
-      return { ...queue, waiting: queue.waiting.filter((_, index) => index !== first) }
-    }
+    case 'end':
+      if (queue.visible && queue.current === action.entry) return showNext({ ...queue, visible: false })
+      return { ...queue, waiting: queue.waiting.filter((entry) => entry !== action.entry) }
   }
 }
 

@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react'
-import { useLoading } from '@/components/dialog/useLoading'
+import { useState } from 'react'
 import { PageContainer } from '@/components/page/PageContainer'
 import { WebContent } from '@/components/page/WebContent'
 import { environments } from '@/config/environment'
@@ -10,8 +9,6 @@ export default function Questionnaire() {
   const { questionnaireUrl } = environments[useWorkspace().id]
   // Its own at each opening, so that nobody sees an answered one from the cache.
   const [uri] = useState(() => `${questionnaireUrl}?time=${Date.now()}`)
-  const [, closeLoading] = useLoading()
-  useEffect(closeLoading, [closeLoading])
   return (
     <PageContainer title="问卷调查" safeAreaShown>
       <WebContent source={{ uri }} startInLoadingState showsVerticalScrollIndicator={false} />
