@@ -5,7 +5,7 @@ export interface PersonalCentreRules {
   /** Without one, everybody may send feedback. */
   feedbackPermission?: string
   /** The line under the user's name. */
-  subtitle(role?: string, company?: string): string
+  subtitle(role?: string | null, company?: string | null): string
 }
 
 export const personal: PerWorkspace<PersonalCentreRules> = {
@@ -13,6 +13,6 @@ export const personal: PerWorkspace<PersonalCentreRules> = {
   '2.0': {
     showsProjects: true,
     feedbackPermission: 'SuggestionsPage',
-    subtitle: (role = '', company = '') => `${role}·${company}`,
+    subtitle: (role, company) => `${role ?? ''}·${company ?? ''}`,
   },
 }

@@ -37,9 +37,13 @@ export function CurrentCurve({ deviceId, tags, warningTime, dateRange }: Props) 
     void load()
   }, [deviceId, dateRange])
 
-  const chartData = useMemo(() => answer?.data && toChartData(answer.data), [answer])
+  const chartData = useMemo(() => answer?.data?.sectionDate && toChartData(answer.data), [answer])
   if (!deviceId) return null
-  return <View style={styles.area}>{chartData?.xAxis.length ? <CurrentCurveChart chartData={chartData} /> : null}</View>
+  return (
+    <View style={styles.area}>
+      {chartData?.xAxis.length && chartData.series.length ? <CurrentCurveChart chartData={chartData} /> : null}
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({ area: { marginTop: 16 } })

@@ -2,11 +2,13 @@ import { render, screen } from '@testing-library/react-native'
 import { LoadState } from './LoadState'
 
 test.each([
-  ['before it is sent', { loading: false }, false],
-  ['while it is tried again', { loading: true, error: '网络异常' }, false],
-  ['once it has failed', { loading: false, error: '网络异常' }, true],
-  ['once it was answered without data', { loading: false, data: { data: null } }, true],
-])('a request can be tried again: %s %p %p', async (_, request, again) => {
+  ['is on its way before it is sent', { loading: false }, undefined],
+  ['is on its way while it is tried again', { loading: true, error: '网络异常' }, undefined],
+  ['can be tried again once it has failed', { loading: false, error: '网络异常' }, '加载失败，点击重试'],
+  ['can be tried again after an older answer', { loading: false, error: '网络异常', data: {} }, '加载失败，点击重试'],
+  ['has nothing once that is the answer', { loading: false, data: { data: null } }, '暂无数据'],
+])('a request %s', async (_, request, text) => {
   await render(<LoadState request={request} onRetry={() => {}} />)
-  expect(screen.queryAllByText('加载失败，点击重试')).toHaveLength(Number(again))
+  const shown = ['加载失败，点击重试', '暂无数据'].filter((one) => screen.queryByText(one))
+  expect(shown).toEqual(text ? [text] : [])
 })

@@ -2,6 +2,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import failure from '@/assets/img/empty/failed.png'
 import { retryAll, useRetry } from '@/hooks/useRetry'
 import type { RequestState } from '@/services/useRequest'
+import { Empty } from './Empty'
 import { LoadingIcon } from './LoadingIcon'
 import { RetryButton } from './RetryButton'
 
@@ -14,15 +15,15 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** An answer without data is a failure, too: nothing else is on its way. */
-const hasFailed = ({ data, loading, error }: NonNullable<Props['request']>) => !loading && (data ?? error) !== undefined
-
-/** Stands in place of a page or a list that is on its way, or that could not be loaded. */
-export function LoadState({ request, failed = request && hasFailed(request), onRetry, style }: Props) {
-  useRetry(failed === true, onRetry)
+/** Stands in place of a page or a list that is on its way, that could not be loaded, or of which there is nothing. */
+export function LoadState({ request, failed, onRetry, style }: Props) {
+  const { data, loading, error } = request ?? {}
+  const hasFailed = failed ?? (!loading && error !== undefined)
+  useRetry(hasFailed, onRetry)
+  if (!hasFailed && !loading && data !== undefined) return <Empty style={style} />
   return (
     <View style={[styles.place, style]}>
-      {failed ? (
+      {hasFailed ? (
         <>
           <Image source={failure} fadeDuration={0} style={styles.picture} />
           <RetryButton onPress={retryAll} />

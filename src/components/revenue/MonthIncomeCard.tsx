@@ -14,7 +14,7 @@ interface Props {
   income?: number | null
   /** kWh */
   generate?: number | null
-  selfUse?: readonly SelfUseRatioPoint[]
+  selfUse?: readonly SelfUseRatioPoint[] | null
   /** Begins the earnings with "¥". */
   currencySign?: boolean
   /** Leads on to the revenue analysis. */
@@ -24,7 +24,7 @@ interface Props {
 const none: readonly SelfUseRatioPoint[] = []
 
 /** What a station has earned this month, and how its self-use rate went. */
-export function MonthIncomeCard({ income, generate, selfUse = none, currencySign, onRevenuePress }: Props) {
+export function MonthIncomeCard({ income, generate, selfUse, currencySign, onRevenuePress }: Props) {
   const { words } = useWorkspace()
   const { cnyConvert, generateConvert } = useConvert()
   const [amount, unit] = cnyConvert(income)
@@ -44,7 +44,7 @@ export function MonthIncomeCard({ income, generate, selfUse = none, currencySign
         energy={`月发电：${generateConvert(generate).join(' ')}`}
       />
       <Text style={styles.trend}>{words.selfUseRate}趋势图</Text>
-      <SelfUseTrendChart months={selfUse} />
+      <SelfUseTrendChart months={selfUse ?? none} />
     </Card>
   )
 }

@@ -6,6 +6,7 @@ import { legendOf } from '@/components/chart/legend'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { MetricCurve } from '@/services/endpoints/profit.records'
 import { alignTimes } from '@/utils/chartData'
+import { entriesOf } from '@/utils/entriesOf'
 import { s2n } from '@/utils/number'
 import { metrics } from './metrics'
 
@@ -16,7 +17,7 @@ const colors = [
 
 /** Revenue by day, 元 of one system type beside those of the other. */
 export function getTotalOption(curves: readonly MetricCurve[]) {
-  const points = alignTimes(curves.map(({ curves: own = [] }) => own))
+  const points = alignTimes(curves.map(({ curves: own }) => entriesOf(own)))
   const largest = Math.max(0, ...points.flat().map(({ value }) => s2n(value) ?? 0))
   const [divisor, name] = largest >= 1e5 ? [1e4, '万元'] : [1, '元']
   const unit = curves.length ? name : ''

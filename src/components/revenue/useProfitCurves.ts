@@ -3,6 +3,7 @@ import { useMemo } from 'react'
 import { useLoad } from '@/hooks/useLoad'
 import type { MetricCurve } from '@/services/endpoints/profit.records'
 import { useApi } from '@/services/useApi'
+import { entriesOf } from '@/utils/entriesOf'
 import { s2n } from '@/utils/number'
 import { buildCurveQuery, type CurveParams } from './buildCurveQuery'
 import { metrics } from './metrics'
@@ -22,7 +23,7 @@ export function useProfitCurves({ id, requestType, dateType, range, productionTi
   )
   const [request, load] = useLoad(useApi().stationV3Profit?.curves, query)
   const answer = request.data
-  const data = useMemo(() => (answer?.data?.dataList ?? []).map(toCurveSeries), [answer])
+  const data = useMemo(() => entriesOf(answer?.data?.dataList).map(toCurveSeries), [answer])
   return { loaded: !request.loading && (answer ?? request.error) !== undefined, data, request, load }
 }
 
@@ -35,7 +36,8 @@ function toPercent(fraction: unknown) {
 }
 
 /** Rates come as fractions. */
-export function toCurveSeries({ tag, curves = [] }: MetricCurve) {
-  const data = tag === 'selfUseRate' ? curves.map((point) => ({ ...point, value: toPercent(point.value) })) : curves
+export function toCurveSeries({ tag, curves }: MetricCurve) {
+  const points = entriesOf(curves)
+  const data = tag === 'selfUseRate' ? points.map((point) => ({ ...point, value: toPercent(point.value) })) : points
   return { ...metrics[tag], name: metrics[tag]?.name ?? '', data, id: tag }
 }

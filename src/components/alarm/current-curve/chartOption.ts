@@ -4,6 +4,7 @@ import { pageFunction } from '@/components/chart/pageFunction'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import type { TagCurveData } from '@/services/endpoints/messages.records'
 import { chartDataUtils } from '@/utils/chartData'
+import { entriesOf } from '@/utils/entriesOf'
 import { getXAxis } from './getXAxis'
 
 const { gradient } = chartDataUtils
@@ -14,14 +15,14 @@ export interface CurveChartData {
   series: { unit?: string; data: { value: number; unit?: string }[] }[]
 }
 
-export function toChartData({ sectionDate, minuteIntervalsNumber, curveTagInfos = [] }: TagCurveData): CurveChartData {
+export function toChartData({ sectionDate, minuteIntervalsNumber, curveTagInfos }: TagCurveData): CurveChartData {
   // The end of the section belongs to the next one.
   const endDateTime = dayjs(sectionDate.endDateTime).subtract(1, 'ms').format('YYYY-MM-DD HH:mm:ss')
   return {
     xAxis: getXAxis({ ...sectionDate, endDateTime }, minuteIntervalsNumber),
-    series: curveTagInfos.map(({ unitCode, values = [] }) => ({
+    series: entriesOf(curveTagInfos).map(({ unitCode, values }) => ({
       unit: unitCode,
-      data: values.map(({ value }) => ({ value: value ?? 0, unit: unitCode })),
+      data: entriesOf(values).map(({ value }) => ({ value: value ?? 0, unit: unitCode })),
     })),
   }
 }

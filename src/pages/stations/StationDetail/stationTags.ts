@@ -20,8 +20,8 @@ export interface StationTag {
 /** W as a figure with its unit. */
 type PowerConvert = (power?: number | null, digits?: number) => Figure
 
-const place = (province = '', city = ''): StationTag | false =>
-  Boolean(province || city) && { text: `${province}·${city}` }
+const place = (province?: string | null, city?: string | null): StationTag | false =>
+  Boolean(province || city) && { text: `${province ?? ''}·${city ?? ''}` }
 const financed: StationTag = { text: '智慧金融', icon: finance, color: 'rgba(228, 102, 74, 0.7)' }
 const supervised: StationTag = { text: '质量监管', icon: quality, color: 'rgba(77, 119, 226, 0.7)' }
 const improving: StationTag = { text: '功率因数改善中', icon: powerFactor, color: 'rgba(0, 187, 169, 0.7)' }

@@ -37,7 +37,7 @@ interface DateFact {
 export function datesOf(log: DevOpsLogRecord, between = '~'): DateFact[] {
   const { maintainType, startTime, endTime, resolvedStr } = log
   if (isRoutine(maintainType))
-    return [{ label: '运维日期：', value: endTime ? `${startTime}${between}${endTime}` : startTime }]
+    return [{ label: '运维日期：', value: endTime ? `${startTime ?? ''}${between}${endTime}` : startTime }]
   const noticed = { label: '发生日期：', value: startTime }
   return resolvedStr === '已解决' && endTime ? [noticed, { label: '解决日期：', value: endTime }] : [noticed]
 }
