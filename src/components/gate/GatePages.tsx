@@ -13,7 +13,7 @@ interface Props {
   period: string
   /** Until they are known, their place stays empty. */
   nodes?: readonly PfGridNode[]
-  /** What all gates of the station are measured against; without it each has its own standard. */
+  /** What all gates of the station are measured against, null when that is unknown; left out where each has a standard of its own. */
   pfEvaluation?: number | null
   markColors?: MarkColors
   onOpen: (node: PfGridNode) => void
@@ -33,7 +33,7 @@ export function GatePages({ title, period, nodes, pfEvaluation, markColors, onOp
                 key={node.gridNodeId ?? index}
                 name={`关口${index + 1}`}
                 node={node}
-                standard={pfEvaluation ?? node.pfBefore}
+                standard={pfEvaluation === undefined ? node.pfBefore : pfEvaluation}
                 onOpen={onOpen}
               />
             ))}

@@ -9,6 +9,9 @@ interface Gates {
   pfEvaluation?: number | null
 }
 
+/** Whoever hears of a page's params knows a gate by these names. */
+const named = (node: PfGridNode) => ({ ...node, nodeId: node.gridNodeId, nodeName: node.gridNodeName })
+
 /** Leads on to the power factor of one of a station's gates. */
 export function useOpenGate({ stationId, nodes, pfEvaluation }: Gates) {
   const navigate = useNavigate()
@@ -16,7 +19,7 @@ export function useOpenGate({ stationId, nodes, pfEvaluation }: Gates) {
     navigate('PowerMonitoringDetail', {
       stationId,
       nodeId: node.gridNodeId,
-      powerFactorData: { ...node, powerFactor: valueFixedConvert(node.powerFactor), pfEvaluation },
-      cardList: nodes,
+      powerFactorData: { ...named(node), powerFactor: valueFixedConvert(node.powerFactor), pfEvaluation },
+      cardList: nodes?.map(named),
     })
 }

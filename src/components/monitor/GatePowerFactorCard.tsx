@@ -50,8 +50,8 @@ export function GatePowerFactorCard({ id, stationId, refreshFlag }: CardProps) {
       <GatePages
         title="关口功率因数监测"
         period={`（${first.format('MM/DD')}-${dayjs().subtract(1, 'day').format('MM/DD')}）`}
-        nodes={shown?.nodes}
-        pfEvaluation={hasOneStandard ? shown?.pfEvaluation : undefined}
+        nodes={shown?.nodes ?? (request.data && [])}
+        pfEvaluation={hasOneStandard ? (shown?.pfEvaluation ?? null) : undefined}
         markColors={markColors}
         onOpen={openGate}
       />

@@ -26,7 +26,7 @@ export function inverterRows(
   hasPhaseFrequencies: boolean,
 ): Rows {
   const [activePower, activeUnit] = powerConvert(device.activePower)
-  const reactivePower = unitConvertReactivePower(device.reactivePower)
+  const reactivePower = unitConvertReactivePower(device.reactivePower ?? undefined)
   const frequencies = hasPhaseFrequencies
     ? phases(device.acFrequencies)
     : [String(valueFixedConvert(device.displayAcFrequency))]

@@ -22,7 +22,7 @@ export function PowerFactorMonitor({ stationId }: { stationId: string }) {
         title="园区功率因数监测"
         period={`${today.startOf('month').format('MM/DD')}-${today.format('MM/DD')}`}
         nodes={nodes}
-        pfEvaluation={pfEvaluation}
+        pfEvaluation={pfEvaluation ?? null}
         markColors={markColors}
         onOpen={openGate}
       />
