@@ -174,6 +174,7 @@ test('a refresh keeps the place of the user, but not where another filter was st
   )
   await render(list(0, 0), root)
   await settle()
+  toTop.mockClear()
   await fireEvent(screen.getByTestId('list'), 'scrollBeginDrag')
   await fireEvent(screen.getByTestId('list'), 'endReached')
   await settle()

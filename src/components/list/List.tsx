@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import type { FlatList, StyleProp, ViewStyle } from 'react-native'
 import { useLoadingSign } from '@/components/dialog/useLoadingSign'
+import { useEvent } from '@/hooks/useEvent'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { PageQuery, QueryOrder } from '@/services/endpoints/paging'
 import { ListBody, type ListViewProps } from './ListBody'
@@ -17,6 +18,8 @@ export interface ListProps<Row> extends PagedSource<Row>, Omit<ListViewProps<Row
   orders?: readonly QueryOrder[]
   date?: string
   extraQueryParams?: Readonly<Record<string, unknown>>
+  /** Tells a row from all others, where its `keyExtractor` only tells its place. */
+  keyOf?: (row: Row) => string
   /** A change to a value other than 0 refreshes. */
   refreshTrigger?: number
   /** After a refresh the rows are read from their beginning. Without it the user keeps his place. */
@@ -42,6 +45,7 @@ export function List<Row>({
   orders,
   date,
   extraQueryParams,
+  keyOf,
   refreshTrigger,
   beginsAnew,
   covered,
@@ -54,10 +58,13 @@ export function List<Row>({
   const sign = useLoadingSign()
   const onFailure = useListMessages(QUIET_REASONS)
   const source = { getData, pagination, queryConditions, afterFech, fetchResponse, beforeRefresh }
-  const rules = { keyOf: listProps.keyExtractor, onFailure, onSettled: sign.close }
+  const rules = { keyOf: keyOf ?? listProps.keyExtractor, onFailure, onSettled: sign.close }
   const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
   const view = useRef<FlatList<Row>>(null)
   const toTop = () => view.current?.scrollToOffset({ offset: 0, animated: false })
+  const retry = useEvent(async () => {
+    if (await pages.retry()) toTop()
+  })
 
   useEffect(() => pages.follow(source, rules))
 
@@ -80,10 +87,9 @@ export function List<Row>({
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new value of a setting asks for a reload.
   useEffect(() => {
     const reload = async () => {
-      const replaces = pages.state.rows.length > 0
-      if (replaces) sign.show()
+      if (pages.state.rows.length > 0) sign.show()
       // What was found is read from its beginning, however far the user had come in the rows before.
-      if ((await pages.reload()) && replaces) toTop()
+      if (await pages.reload()) toTop()
     }
     void reload()
   }, [pages, getData, queryConditions, orders, date, extraQueryParams, sign])
@@ -108,6 +114,7 @@ export function List<Row>({
   return (
     <ListBody
       pages={pages}
+      onRetry={retry}
       changesRows={Boolean(afterFech || onUpdate || onDelete)}
       style={style}
       listProps={{ ...listProps, ref: view }}

@@ -29,6 +29,7 @@ export type ListViewProps<Row> = Omit<
 
 interface ListBodyProps<Row> {
   pages: PagedRows<Row>
+  onRetry?: () => void
   /** The owner may change rows in place: a new list of them is drawn anew from top to bottom. */
   changesRows: boolean
   style?: StyleProp<ViewStyle>
@@ -39,7 +40,7 @@ interface ListBodyProps<Row> {
 const DRAWING_MS = 200
 
 /** The rows with their pull, their loading, empty, failure and end states. */
-export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBodyProps<Row>) {
+export function ListBody<Row>({ pages, onRetry = pages.retry, changesRows, style, listProps }: ListBodyProps<Row>) {
   const state = useSyncExternalStore(pages.subscribe, pages.read)
   useEffect(() => pages.leave, [pages])
   const [height, setHeight] = useState(0)
@@ -108,9 +109,9 @@ export function ListBody<Row>({ pages, changesRows, style, listProps }: ListBody
             progressViewOffset={progressViewOffset}
           />
         }
-        ListFooterComponent={<EndFooter {...state} taller={taller} onRetry={pages.retry} />}
+        ListFooterComponent={<EndFooter {...state} taller={taller} onRetry={onRetry} />}
         ListEmptyComponent={
-          <Nothing {...state} onRetry={pages.retry} style={[styles.nothing, { minHeight: visibleHeight }]} />
+          <Nothing {...state} onRetry={onRetry} style={[styles.nothing, { minHeight: visibleHeight }]} />
         }
         onEndReached={pages.loadNext}
         onEndReachedThreshold={0.05}

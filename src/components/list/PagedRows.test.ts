@@ -71,6 +71,22 @@ test('a row that new ones have moved to the next page is not shown twice', async
   expect(pages.state.noMore).toBe(false)
 })
 
+test('where rows have gone meanwhile, those that have moved up are loaded, too', async () => {
+  const { pages, answers, asked, ids } = setUp({}, { keyOf: ({ id }) => String(id) })
+  const first = pages.reload()
+  answers[0]?.resolve({ dataList: rowsOf(0, 10), total: 24 })
+  await first
+  pages.dragged = true
+  const next = pages.loadNext()
+  answers[1]?.resolve({ dataList: rowsOf(11, 10), total: 23 })
+  await new Promise(setImmediate)
+  expect(asked[2]).toMatchObject({ current: 1, size: 20 })
+  answers[2]?.resolve({ dataList: rowsOf(1, 20), total: 23 })
+  await next
+  expect(ids()).toEqual(rowsOf(1, 20).map(({ id }) => id))
+  expect(pages.state).toMatchObject({ noMore: false, loading: false })
+})
+
 test('holes in a page are no rows, and do not end the list', async () => {
   const { run, next, pages, ids } = setUp()
   await run(pages.reload, { dataList: [null, ...rowsOf(0, 9)], total: 30 })

@@ -59,6 +59,8 @@ export class PagedRows<Row> {
   private listeners = new Set<() => void>()
   /** Grows with each first page; what belongs to an earlier one is dropped. */
   private generation = 0
+  /** How many rows the platform had at the latest answer. */
+  private total = 0
 
   constructor(
     private source: PagedSource<Row>,
@@ -147,6 +149,7 @@ export class PagedRows<Row> {
       // The platform may have fewer by now, or send no more than one page.
       this.query.current = pages > 1 ? Math.max(1, Math.ceil(page.length / size)) : 1
       this.isOutdated = false
+      this.total = Number(response.data?.total) || 0
       this.change({
         rows: this.transformed(page),
         refreshing: false,
@@ -175,6 +178,8 @@ export class PagedRows<Row> {
     try {
       const response = await this.source.getData(this.request(next))
       if (generation !== this.generation) return
+      // Some have gone, and others have moved up to where nobody would ask for them.
+      if (Number(response.data?.total) < this.total) return void (await this.loadFirst(this.source, next))
       this.query.current = next
       this.append(this.state.rows, response)
     } catch (reason) {
@@ -188,6 +193,7 @@ export class PagedRows<Row> {
   private append(shown: Row[], response: PageResponse<Row>) {
     const { dataList, total } = response.data ?? {}
     const { size = 10, current = 1 } = this.query
+    this.total = Number(total) || 0
     this.change({
       rows: this.transformed([...shown, ...this.notIn(shown, entriesOf(dataList))]),
       loading: false,

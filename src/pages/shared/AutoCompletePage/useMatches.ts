@@ -28,6 +28,8 @@ export function useMatches({ fetch, params, transform }: AutoCompleteSource<Matc
     const turn = newest.current
     const query = { ...params }
     setFailed(undefined)
+    // Whether there is nothing for this text is open again.
+    setMatches((last) => (last?.length ? last : undefined))
     try {
       const answer = await fetch({ ...(transform?.search?.(text, query) ?? { ...query, query: text }) })
       // A slow answer must not replace that to a later text.

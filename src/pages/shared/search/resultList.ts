@@ -12,6 +12,7 @@ export const resultList = {
   pagination: true,
   size: 10,
   keyExtractor: (_row: unknown, index: number) => String(index),
+  keyOf: (row: unknown) => JSON.stringify(row),
   showsVerticalScrollIndicator: false,
   keyboardShouldPersistTaps: 'handled',
 } as const
