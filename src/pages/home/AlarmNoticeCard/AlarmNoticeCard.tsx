@@ -5,6 +5,8 @@ import { HomeCard } from '@/components/home/HomeCard'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { Text } from '@/components/text/Text'
 import type { HomeAlarmNotice } from '@/services/endpoints/home.records'
+import { useApi } from '@/services/useApi'
+import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
 import { influencesMap } from '@/utils/codes/trouble'
 import { fromNow } from '@/utils/dates'
@@ -18,11 +20,13 @@ interface Props {
 /** The newest of the unread alarm notices. */
 export function AlarmNoticeCard({ data, style }: Props) {
   const navigation = useNavigation()
+  const [, markRead] = useRequest(useApi().notification.unReadById)
   const { unreadCount, stationId, notificationId, systemName, stationName, influences, occurTime } = data
 
   const openNotice = () => {
     if (!stationId || !notificationId) return
     navigation.navigate('MsStationDetail', { stationId: String(stationId), notificationId: String(notificationId) })
+    markRead({ id: notificationId }).catch((error) => console.log('The notice stays unread:', error))
   }
 
   return (

@@ -44,7 +44,12 @@ export function AlarmListHeader({ query, onChange, counts, onSearch }: Props) {
   const levels = known.length > 0 ? known : allLevels.map((level) => ({ level, count: counts ? 0 : MISSING }))
   return (
     <View style={styles.header}>
-      <ListTabs tabs={tabs} activeKey={query.tab} onPress={({ key }) => onChange(allOf(key))} style={styles.tabs} />
+      <ListTabs
+        tabs={tabs}
+        activeKey={query.tab}
+        onPress={({ key }) => key === query.tab || onChange(allOf(key))}
+        style={styles.tabs}
+      />
       <View style={styles.levels}>
         {(sortsLevels ? [...levels].sort((one, other) => one.level - other.level) : levels).map(({ level, count }) => {
           const { label, textColor, bgColor } = alarmListCardTagMap[level] ?? {}

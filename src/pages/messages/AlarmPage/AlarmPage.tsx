@@ -42,7 +42,6 @@ export default function AlarmPage() {
   const selection = useSelection()
   /** What the dialog is about, whatever becomes of the list below it. */
   const [asked, setAsked] = useState(selection.chosen)
-  const search = useAlarmSearch(query.tab)
 
   useUpdateEffect(() => {
     void loadCounts()
@@ -54,6 +53,7 @@ export default function AlarmPage() {
     selection.forget()
     setQuery(next)
   }
+  const search = useAlarmSearch(query.tab, () => query.tab === 'false' || change(allOf('false')))
   const refresh = () => setRelieved((before) => before + 1)
   const relieve = useRelief(asked, (over) => {
     setAsked((before) => before.filter((id) => !over.includes(id)))
@@ -120,12 +120,12 @@ export default function AlarmPage() {
   )
 }
 
-/** Opens the search, at once for whatever other screens want to know of. */
-function useAlarmSearch(tab: AlarmTab) {
-  const { alarmName } = useParams<'AlarmPage'>()
+/** Opens the search, at once for whatever other screens want to know of: that is about the present alarms. */
+function useAlarmSearch(shown: AlarmTab, showPresent: () => unknown) {
+  const link = useParams<'AlarmPage'>()
   const open = useOpenSearch()
   const [, findAlarms] = useRequest(useApi().alarmStatic.index, { parallel: false })
-  const search = useEvent((text?: string) =>
+  const search = useEvent((tab: AlarmTab, text?: string) =>
     open({
       getData: findAlarms,
       renderItem: ({ item }: { item: AlarmRecord }) => <FoundAlarm key={item.alarmId} data={item} activeTab={tab} />,
@@ -136,10 +136,14 @@ function useAlarmSearch(tab: AlarmTab) {
       ...(text && { defaultSearchValue: text }),
     }),
   )
-  useEffect(() => {
-    if (alarmName) search(alarmName)
-  }, [alarmName, search])
-  return () => search()
+  const follow = useEvent(({ alarmName }: AlarmPageParams) => {
+    if (!alarmName) return
+    showPresent()
+    search('false', alarmName)
+  })
+  // Each way here brings new params, also while the list is open.
+  useEffect(() => follow(link), [link, follow])
+  return () => search(shown)
 }
 
 const NO_ORDERS = [] as const

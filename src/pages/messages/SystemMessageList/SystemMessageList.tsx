@@ -64,6 +64,7 @@ export default function SystemMessageList() {
         extraQueryParams={query}
         queryConditions={conditions}
         refreshTrigger={refreshes}
+        covered={visible}
         fetchResponse={({ data }) => receive(data?.dataList)}
         keyExtractor={({ notificationId }) => String(notificationId)}
         contentContainerStyle={styles.list}

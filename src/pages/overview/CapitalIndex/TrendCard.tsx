@@ -21,7 +21,9 @@ export function TrendCard({ curves }: { curves: AssetMonthlyCurves }) {
   const { words } = useWorkspace()
   const chart = useRef<ChartsHandle>(null)
   const [kind, setKind] = useState<TrendKind>('profit')
-  const [selected, setSelected] = useState<number>()
+  const [marked, mark] = useState<{ index: number; of: AssetMonthlyCurves }>()
+  // Others may stand at its place once the curves have come anew.
+  const selected = marked?.of === curves ? marked.index : undefined
   const [month, setMonth] = useState<string>()
   const [open, setOpen] = useState(false)
   const option = useMemo(() => getTrend(kind, curves, selected), [kind, curves, selected])
@@ -36,12 +38,12 @@ export function TrendCard({ curves }: { curves: AssetMonthlyCurves }) {
     turn.value = withTiming(1, { duration: 800 })
     // At once, so that the other trend is drawn when the card shows its face again.
     setKind(other)
-    setSelected(undefined)
+    mark(undefined)
     chart.current?.reload()
   }
 
   const select = (index: number) => {
-    setSelected(index)
+    mark({ index, of: curves })
     setMonth(pointsOf(kind, curves)[index]?.dateTime)
     setOpen(true)
   }
