@@ -1,7 +1,7 @@
 import { spanAgo } from './calendar'
 import { type Clock, DAY, HOUR, type Moment } from './clock'
 import { inTurn } from './random'
-import type { Station } from './stations'
+import { pvOf, type Station } from './stations'
 
 export type LoanStage = 'todo' | 'reviewing' | 'passed' | 'building' | 'onGrid' | 'finished' | 'rejected'
 
@@ -16,6 +16,9 @@ export interface Loan {
   decided?: Moment
   reason?: string
 }
+
+/** What they lend for is the sun's electricity. */
+const hasPv = ({ systems }: Station) => pvOf(systems).length > 0
 
 type Decision = Partial<Pick<Loan, 'stage' | 'amount' | 'decided' | 'reason'>>
 
@@ -64,8 +67,8 @@ export class Loans {
 
   of(stations: readonly Station[]): Loan[] {
     return [
-      ...stations.map((station) => this.loan(station, this.stageOf(station))),
-      ...this.planned.map((station, index) => this.loan(station, inTurn(applications, index))),
+      ...stations.filter(hasPv).map((station) => this.loan(station, this.stageOf(station))),
+      ...this.planned.filter(hasPv).map((station, index) => this.loan(station, inTurn(applications, index))),
     ]
   }
 

@@ -14,12 +14,12 @@ const { maintainTask } = groups['3.0']
 
 const CLEANING = 50
 
-/** The open tasks, and those of the present month that are done. */
+/** The open tasks, and those that were done in the present month. */
 function presentTasks({ world, stations }: Call) {
   const month = spanAgo(world.clock, 'month').from
   return world.tasks
     .of(stations, month - 31 * DAY)
-    .filter(({ status, created }) => status !== taskStatus.completed || created >= month)
+    .filter(({ status, completed }) => status !== taskStatus.completed || completed >= month)
 }
 
 export function taskOverview(call: Call) {

@@ -85,7 +85,7 @@ const Mark = ({ color, style }: MarkProps) =>
 const mark = { height: 6, borderRadius: 3, backgroundColor: Colors.borderDark }
 
 const styles = StyleSheet.create({
-  marks: { flexDirection: 'row', justifyContent: 'center' },
+  marks: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   mark: { paddingHorizontal: 3, paddingVertical: 10 },
   dots: { ...mark, width: 6 },
   dotsCurrent: { backgroundColor: Colors.blue },

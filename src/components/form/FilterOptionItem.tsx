@@ -54,12 +54,12 @@ export function FilterOptionItem<Target, Value>({
 
 const styles = StyleSheet.create({
   title: { marginLeft: 16, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: Colors.txtDark },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: 16 },
+  // Four short ones have room on a phone 360 wide.
+  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, paddingLeft: 16, paddingRight: 8 },
   chip: {
     flexShrink: 1,
     height: 32,
     marginTop: 16,
-    marginRight: 16,
     paddingHorizontal: 8,
     alignItems: 'center',
     justifyContent: 'center',

@@ -18,16 +18,17 @@ export function useSevenDays(stationId: string, refreshes: number) {
   const [week, setWeek] = useState<Week>({ ago: 0 })
   const end = dayjs().subtract(week.ago, 'week')
   const begin = end.subtract(6, 'day').format(FORMAT)
-  const [request, load] = useLoad(useApi().productions.getSevenProfit, {
-    id: stationId,
-    startDate: week.since && week.since > begin ? week.since : begin,
-    endDate: end.format(FORMAT),
-  })
+  const [request, load] = useLoad(
+    useApi().productions.getSevenProfit,
+    { id: stationId, endDate: end.format(FORMAT) },
+    undefined,
+    (known) => ({ ...known, startDate: since && since > begin ? since : begin }),
+  )
   useUpdateEffect(() => void load(), [refreshes])
 
   const dayProfit = request.data?.data
   // Of a station that does not tell it, every week can be seen.
-  const since = request.data ? dayjs(dayProfit?.productionTime ?? 0).format(FORMAT) : week.since
+  const since: string | undefined = request.data ? dayjs(dayProfit?.productionTime ?? 0).format(FORMAT) : week.since
   const go = (weeks: number) => () => setWeek({ ago: week.ago + weeks, since })
   return {
     dayProfit,

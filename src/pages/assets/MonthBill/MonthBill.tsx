@@ -5,6 +5,7 @@ import { MonthBillCard } from '@/components/bill/month-bill/MonthBillCard'
 import { MonthBillStat } from '@/components/bill/month-bill/MonthBillStat'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
+import { useClearHeader } from '@/components/page/useClearHeader'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import type { MonthBillData } from '@/services/endpoints/bills.records'
@@ -22,12 +23,18 @@ const LAST_MONTH = -1
 export default function MonthBill() {
   const { stationId } = useParams<'MonthBill'>()
   const headerHeight = useHeaderHeight()
+  const { watch, header } = useClearHeader()
   const [request, load] = useLoad(useApi().stationinfo.bill, stationId ? { stationId, offset: LAST_MONTH } : null)
 
   return (
-    <PageContainer title="" headerShown headerTransparent safeAreaShown safeAreaBgColor={ground[0]}>
+    <PageContainer title="" headerShown {...header} safeAreaShown safeAreaBgColor={ground[0]}>
       <LinearGradient colors={ground} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={StyleSheet.absoluteFill} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingTop: headerHeight }}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        onScroll={({ nativeEvent }) => watch(nativeEvent)}
+        scrollEventThrottle={16}
+        contentContainerStyle={{ paddingTop: headerHeight }}
+      >
         <LoadFrame request={request} onRetry={load}>
           <Bill bill={request.data?.data ?? {}} />
         </LoadFrame>

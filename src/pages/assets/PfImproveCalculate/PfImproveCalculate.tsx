@@ -210,7 +210,7 @@ const styles = StyleSheet.create({
   arrow: { width: 16, height: 16 },
   figure: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   value: { fontSize: 14, lineHeight: 20, color: Colors.txtDark },
-  input: { flex: 1, height: 50 },
+  input: { flex: 1, minWidth: 0, height: 50 },
   unit: { fontSize: 14, lineHeight: 20, color: Colors.txtDesc },
   note: { paddingVertical: 8, fontSize: 12, lineHeight: 18, color: Colors.txtDesc },
 })

@@ -55,7 +55,7 @@ function BillFilterForm({ isCapital, filter, onConfirm }: Props) {
 }
 
 const styles = StyleSheet.create({
-  body: { height: 262, marginBottom: 12 },
+  body: { minHeight: 262, marginBottom: 12 },
   // High enough for all sections, so that the sheet does not jump when one comes or goes.
-  withParty: { height: 350 },
+  withParty: { minHeight: 350 },
 })

@@ -29,14 +29,16 @@ export function StatementActions({ id, statement, reload }: Props) {
           </FootButton>
         ) : (
           <View style={styles.waiting}>
-            <CustomTooltip
-              renderNode={
-                <View style={styles.grey}>
-                  <Text style={styles.label}>确认无误</Text>
-                </View>
-              }
-              title={waiting[statement.approvalStatus ?? 0] ?? '暂时无法确认，请稍后再试'}
-            />
+            <View style={styles.reach}>
+              <CustomTooltip
+                renderNode={
+                  <View style={styles.grey}>
+                    <Text style={styles.label}>确认无误</Text>
+                  </View>
+                }
+                title={waiting[statement.approvalStatus ?? 0] ?? '暂时无法确认，请稍后再试'}
+              />
+            </View>
           </View>
         ))}
     </FootBar>
@@ -44,8 +46,9 @@ export function StatementActions({ id, statement, reload }: Props) {
 }
 
 const styles = StyleSheet.create({
+  waiting: { flex: 1 },
   // As large as the button beside it: what can be tapped reaches beyond what is seen.
-  waiting: { flex: 1, margin: -8 },
+  reach: { margin: -8 },
   grey: {
     height: 44,
     alignItems: 'center',

@@ -53,7 +53,11 @@ test.each<[string, Mounts<number>, Parameters<typeof press>[1], number, boolean,
 
 test('a group of inverters is kept under the node above it', () => {
   // The graph draws nothing for ids that are numbers.
-  const group: DraftNode = { id: 2, parentId: 'a', virtualFlag: true, mountDeviceCount: 4 }
-  const tree = mountTree({ id: 'a', parentId: 'a', name: '关口表1', leafDraftNodeInfos: [group] })
-  expect(tree).toMatchObject({ name: '关口表1', holderId: 'a', children: [{ id: '2', holderId: 'a', children: [] }] })
+  const group = { parentId: 'a', virtualFlag: true, mountDeviceCount: 4 } as DraftNode
+  const tree = mountTree({ id: 'a', parentId: 'a', name: '关口表1', leafDraftNodeInfos: [group, group] })
+  expect(tree).toMatchObject({ name: '关口表1', holderId: 'a' })
+  expect(tree.children).toMatchObject([
+    { id: 'a-0', holderId: 'a', children: [] },
+    { id: 'a-1', holderId: 'a', children: [] },
+  ])
 })

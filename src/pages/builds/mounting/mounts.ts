@@ -10,8 +10,9 @@ export interface MountNode extends MountingNode {
 }
 
 /** The draft as the graph draws it. Inverters belong to the node above their group. */
-export const mountTree = (node: DraftNode): MountNode => ({
-  id: String(node.id),
+export const mountTree = (node: DraftNode, place = 0): MountNode => ({
+  // A group may have no id of its own: nothing is kept under it.
+  id: node.virtualFlag ? `${node.parentId}-${place}` : String(node.id),
   name: node.name ?? '',
   virtualFlag: node.virtualFlag,
   mountDeviceCount: node.mountDeviceCount,

@@ -1,3 +1,4 @@
+import { StackActions, useNavigation } from '@react-navigation/native'
 import { useReducer, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ListSearchInput } from '@/components/form/ListSearchInput'
@@ -5,7 +6,6 @@ import type { SearchInputHandle } from '@/components/form/SearchInput'
 import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useFlush } from '@/hooks/useFlush'
-import { useNavigate } from '@/hooks/useNavigate'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { PvCalculationListRow } from '@/services/endpoints/calculation.records'
 import type { QueryCondition } from '@/services/endpoints/paging'
@@ -19,7 +19,7 @@ const EVERYTHING: readonly QueryCondition[] = []
 /** All that the user has calculated. */
 export default function PvCalculationList() {
   const [, getCalculations] = useRequest(useApi().pvCalculation.page, { parallel: false })
-  const navigate = useNavigate()
+  const navigation = useNavigation()
   const box = useRef<SearchInputHandle>(null)
   const [queryConditions, setConditions] = useState(EVERYTHING)
   const [refreshTrigger, refresh] = useReducer((count: number) => count + 1, 0)
@@ -46,7 +46,11 @@ export default function PvCalculationList() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.rows}
         renderItem={({ item }) => (
-          <CalculationCard {...item} onPress={() => navigate('CalculationResult', { id: item.id })} />
+          // On top, also of a result that lies below: the way back leads here.
+          <CalculationCard
+            {...item}
+            onPress={() => navigation.dispatch(StackActions.push('CalculationResult', { id: item.id }))}
+          />
         )}
       />
     </PageContainer>

@@ -21,12 +21,16 @@ interface Props {
 
 /** Asks for a remark and relieves alarms. */
 export function RelieveModal({ visible, question, remark: proposal, onClose, onRelieve }: Props) {
-  // Both stay while a notification covers the window, which goes then. Each opening begins anew.
+  // It stays while a notification covers the window, and while that fades. Each opening begins anew.
   const [written, write] = useState<string>()
   const remark = written ?? proposal ?? ''
   const [sending, confirm] = useSend(() => onRelieve(remark), SHORT, 'warning')
   const close = () => sending || onClose()
-  if (!visible && written !== undefined) write(undefined)
+  const [wasVisible, setVisible] = useState(visible)
+  if (visible !== wasVisible) {
+    setVisible(visible)
+    if (visible) write(undefined)
+  }
   return (
     <TitleModal title="提示" position="center" isSafeArea visible={visible} onClose={close} modalStyle={styles.card}>
       <Form>

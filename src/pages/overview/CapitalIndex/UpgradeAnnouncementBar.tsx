@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     marginBottom: -6,
     paddingLeft: 10,
     borderRadius: 4,
-    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   speaker: { width: 12, height: 12, marginRight: 6 },
   text: { fontSize: 12, lineHeight: 14, color: Colors.white },

@@ -44,9 +44,9 @@ export function useAssets() {
       }),
     [load],
   )
-  // What they count may have been dealt with meanwhile.
+  // What they count may have been dealt with meanwhile, and the sun has gone on.
   useUpdateEffect(() => {
-    for (const [, loadCounts] of [statistics, tasks]) void loadCounts()
+    for (const [, loadFigures] of [overview, statistics, tasks]) void loadFigures()
   }, [useFlush()])
   const pull = usePull(() => {
     events.emit('fetchUpgradeTips')

@@ -29,8 +29,8 @@ const plainName = { pattern: /^[a-zA-Z0-9\u4e00-\u9fa5_.\xb7]*$/, message: '请�
 /** What a contract tells about its project. */
 export function ContractFields({ form, change, template, stored, locked }: Props) {
   const { code, signDate, stationName, stationAliasName, owner, EPC, location, attributes, modeSwitch } = form
-  // They say what the contract is about, and stay as they were signed.
-  const fixed = locked || stored !== undefined
+  /** What the contract is about stays as it was signed. */
+  const isFixed = (signed: unknown) => locked || Boolean(signed)
   const checkCode = useCodeCheck(stored?.code)
   const elements = optionsOf(template.find(({ attributeCode }) => attributeCode === 'StationElements'))
   const setAttribute = (name: string) => (value: string) =>
@@ -48,7 +48,12 @@ export function ContractFields({ form, change, template, stored, locked }: Props
           onBlur={() => checkCode(code)}
         />
       </Field>
-      <Field label="合同日期" note="合同日期为签订日期，如无请输入信息录入日期" value={signDate} locked={fixed}>
+      <Field
+        label="合同日期"
+        note="合同日期为签订日期，如无请输入信息录入日期"
+        value={signDate}
+        locked={isFixed(stored?.signDate)}
+      >
         <DatePickerInput label="合同日期" value={signDate} onChange={(date) => change({ signDate: date })} />
       </Field>
       <Field
@@ -95,7 +100,7 @@ export function ContractFields({ form, change, template, stored, locked }: Props
         label="资产所有方"
         placeholder="请输入电站业主公司全称"
         company={owner}
-        locked={fixed}
+        locked={isFixed(stored?.ownerTenantId)}
         onChange={(company) => change({ owner: company })}
       />
       <CompanyField
@@ -113,7 +118,7 @@ export function ContractFields({ form, change, template, stored, locked }: Props
           change({ modeSwitch: on, financeBankId: undefined, bankTenantId: undefined, financeProjectId: undefined })
         }
       />
-      <Field label="场站地址" value={location.address} locked={fixed}>
+      <Field label="场站地址" value={location.address} locked={isFixed(stored?.stationInfo?.location?.adcode)}>
         <AddressPickerInput
           label="场站地址"
           value={location.address}

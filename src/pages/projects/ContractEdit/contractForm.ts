@@ -65,7 +65,9 @@ export const withAttribute = (attributes: readonly StationAttribute[], attribute
 const withCapacity = (attributes: readonly StationAttribute[], places: number) =>
   attributes.map((attribute) => {
     if (attribute.attributeCode !== 'FinishedPowerCapacity') return attribute
-    const moved = shiftPoint(textOf(attribute.attributeValue).trim(), places)
+    // Large figures may come with an exponent.
+    const text = textOf(attribute.attributeValue).trim()
+    const moved = shiftPoint(text && Number(text), places)
     return { ...attribute, attributeValue: moved === MISSING ? '' : moved }
   })
 

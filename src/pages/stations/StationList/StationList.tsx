@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react'
+import { useCallback, useReducer, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ListTabs } from '@/components/basic/ListTabs'
 import { FilterModal } from '@/components/form/FilterModal'
@@ -35,11 +35,10 @@ export default function StationList() {
   const [conditions, setConditions] = useState(everyStation)
   useTrackTab(tab === 'all' ? 'StationList-Tab-All' : 'StationList-Tab-Quick')
 
-  // A new list of the same conditions loads the stations anew.
-  const reload = useCallback(() => setConditions((known) => [...known]), [])
+  const [changes, reload] = useReducer((count: number) => count + 1, 0)
   const renderStation = useCallback(
     ({ item }: { item: QuickAccessStation }) => <QuickAccessCard station={item} onChange={reload} />,
-    [reload],
+    [],
   )
   const search = useListSearch(api.getAllStationListNew, {
     placeholder: SEARCH_HINT,
@@ -76,6 +75,7 @@ export default function StationList() {
         pagination
         getData={tab === 'all' ? loadAll : loadQuick}
         queryConditions={conditions}
+        refreshTrigger={changes}
         fetchResponse={({ data }) => {
           const total = data?.total ?? ''
           setCounted({ tab, total })

@@ -204,9 +204,11 @@ const Outcome = ({ form: { resolved, endDate, resolvedDesc }, isChecked, onChang
           itemStyle={styles.option}
           options={yesOrNo}
           val={resolved}
-          onChange={(isSolved) =>
+          onChange={(isSolved) => {
+            // The row also reports what it was given, and that is nobody's choice.
+            if (isSolved === resolved) return
             onChange(isSolved ? { resolved: true } : { resolved: false, endDate: today(), resolvedDesc: undefined })
-          }
+          }}
         />
       </View>
     </RequiredRow>

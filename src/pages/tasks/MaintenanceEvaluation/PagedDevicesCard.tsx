@@ -9,6 +9,9 @@ import { AssessedDeviceRow } from './AssessedDeviceRow'
 import { type DevicesProps, deviceQuery, devicesOf, heights } from './devices'
 import { useUnfolded } from './useUnfolded'
 
+/** The card stands in the middle of the page. */
+const NoFooter = () => null
+
 /** The repaired devices, page by page in what is left of the screen. */
 export function PagedDevicesCard({ taskId = '' }: DevicesProps) {
   const [, loadDevices] = useRequest(useApi().maintainTask.page, { parallel: false })
@@ -30,6 +33,7 @@ export function PagedDevicesCard({ taskId = '' }: DevicesProps) {
         queryConditions={conditions}
         extraQueryParams={deviceQuery}
         fetchResponse={({ data }) => setTotal(data?.total)}
+        ListFooterComponent={NoFooter}
         keyExtractor={({ sn }, index) => String(sn ?? index)}
         extraData={unfolded}
         renderItem={({ item, index }) => (

@@ -34,7 +34,11 @@ export function powerCurveOptions(points: readonly DevicePowerPoint[], events: r
   return {
     ...barsAndLines({
       columns: xAxisData,
-      columnLabel: { interval: 'auto', formatter: pageFunction('timeLabel', 'HH:mm', 1, 'MM/DD HH:mm') },
+      columnLabel: {
+        interval: 'auto',
+        showMaxLabel: true,
+        formatter: pageFunction('timeLabel', 'HH:mm', 1, 'MM/DD HH:mm'),
+      },
       left: {
         ...scale,
         series: seriesDatas.map((series) => ({

@@ -38,9 +38,9 @@ export default function TodoDetail() {
 
 function Details({ todo }: { todo: TodoItem }) {
   const types = useTodoTypes()
-  const methods = entriesOf(todo.initiatePushMethods).map(
-    (method) => PushMethodsOptions.find(({ key }) => key === (method || 'platform'))?.value,
-  )
+  const methods = [todo.initiatePushMethods ?? []]
+    .flat()
+    .map((method) => PushMethodsOptions.find(({ key }) => key === (method || 'platform'))?.value)
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.heading}>

@@ -96,7 +96,7 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm, stored: S
     // Only now: pictures may have taken minutes.
     const task = await stored.load()
     await moveOn(async () => {
-      if (task && stored.takeChanges(task)) throw overtaken(task)
+      if (task && (stored.takeChanges(task) || stageOf(task.taskStatus) === 'done')) throw overtaken(task)
       stored.noteSent()
       try {
         return await update(body)

@@ -53,7 +53,7 @@ export function electricOption(record: TheoryElectricRecord = {}, selected?: num
     ...barsAndLines({
       columns,
       left: { ...energy, series: [series.theoretical, series.actual] },
-      right: { ...(rates.some((value) => value > 0) ? rate : WHOLE), unit: '%', series: [series.rate] },
+      right: { unit: '%', ...(rates.some((value) => value > 0) ? rate : WHOLE), series: [series.rate] },
     }),
     grid: plotWithin({ top: '15%', left: 12, right: 0, bottom: 38 }),
     legend: legendOf(Object.values(series)),

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { yearText } from '@/components/chart/axes'
 import { bars, barsAndLines, line } from '@/components/chart/barsAndLines'
 import { singleBarColor } from '@/components/chart/colors'
 import { tappedLabelColor } from '@/components/chart/labels'
@@ -38,7 +39,7 @@ export function getDayProfitOption(days: Days) {
   return {
     ...barsAndLines({
       columns: days.map(labelOf),
-      columnLabel: { color: tappedLabelColor },
+      columnLabel: { ...yearText, color: tappedLabelColor },
       left: { ...profitAxis, series: [line({ name: '收益', data: profit })] },
       right: { ...energyAxis, series: [bars({ name: '发电量', data: energy, color: singleBarColor })] },
     }),

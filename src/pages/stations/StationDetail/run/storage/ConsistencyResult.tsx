@@ -20,10 +20,10 @@ export function ConsistencyResult({ analysis }: { analysis?: BatteryAnalysis | n
   return <Empty desc={isUnconnected ? '未接入电芯数据，无法进行一致性分析' : '暂无数据'} />
 }
 
-const agreementOf = ({ conformity, difference }: CellAgreement = {}) => ({
-  isGood: conformity === '正常',
-  verdict: conformity,
-  spread: difference?.value,
+const agreementOf = (cells?: CellAgreement | null) => ({
+  isGood: cells?.conformity === '正常',
+  verdict: cells?.conformity,
+  spread: cells?.difference?.value,
 })
 
 function ClusterChart({ clusters }: { clusters: readonly BatterySpread[] }) {

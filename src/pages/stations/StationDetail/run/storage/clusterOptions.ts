@@ -28,7 +28,7 @@ const legend = {
   data: ['电压', '温度'],
 }
 
-const cut = (name = MISSING) => (name.length > 8 ? `${name.slice(0, 8)}...` : name)
+const cut = (name?: string | null) => (name && name.length > 8 ? `${name.slice(0, 8)}...` : (name ?? MISSING))
 
 /** Too long for the room beside a radar. Latin letters and digits are half as wide as Chinese signs. */
 const isLong = (name: string) => name.replace(/[ -~]{2}/g, '-').length > 5
