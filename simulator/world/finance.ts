@@ -17,9 +17,6 @@ export interface Loan {
   reason?: string
 }
 
-/** What they lend for is the sun's electricity. */
-const hasPv = ({ systems }: Station) => pvOf(systems).length > 0
-
 type Decision = Partial<Pick<Loan, 'stage' | 'amount' | 'decided' | 'reason'>>
 
 /** 元 for a kWp or a kWh that is built, and the share of it that a bank lends. */
@@ -66,10 +63,12 @@ export class Loans {
   }
 
   of(stations: readonly Station[]): Loan[] {
-    return [
-      ...stations.filter(hasPv).map((station) => this.loan(station, this.stageOf(station))),
-      ...this.planned.filter(hasPv).map((station, index) => this.loan(station, inTurn(applications, index))),
+    const loans = [
+      ...stations.map((station) => this.loan(station, this.stageOf(station))),
+      ...this.planned.map((station, index) => this.loan(station, inTurn(applications, index))),
     ]
+    // What they lend for is the sun's electricity.
+    return loans.filter(({ station }) => pvOf(station.systems).length > 0)
   }
 
   /** The documents are good; now the bank sets a quota. It may look at them again and approve them once more. */

@@ -110,6 +110,7 @@ test('nobody confirms an amount that he has not seen', async () => {
     assert.ok(!simulator.requests.some(({ path }) => path.includes('/approval/')))
     await confirm.click()
     await page.getByText('确认无误成功').waitFor()
+    await page.unrouteAll({ behavior: 'ignoreErrors' })
   } finally {
     await app.close()
   }

@@ -22,7 +22,7 @@ export function useSevenDays(stationId: string, refreshes: number) {
     useApi().productions.getSevenProfit,
     { id: stationId, endDate: end.format(FORMAT) },
     undefined,
-    (known) => ({ ...known, startDate: since && since > begin ? since : begin }),
+    (known) => ({ startDate: since && since > begin ? since : begin, ...known }),
   )
   useUpdateEffect(() => void load(), [refreshes])
 
