@@ -4,7 +4,8 @@ import { heard, tapBeside } from '../../steps'
 import { openApp } from '../../support'
 
 test('introduction, new features, upgrade and questionnaire come one after the other', async () => {
-  const app = await openApp({ introduction: true })
+  // On a phone as small as this, a window must not put its cross under the system's buttons.
+  const app = await openApp({ introduction: true, context: { viewport: { width: 320, height: 569 } } })
   const { page, simulator } = app
   const close = page.getByRole('button', { name: '关闭' })
   const steps = [

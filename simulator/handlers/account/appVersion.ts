@@ -57,9 +57,15 @@ serve(
   oneApp,
 )
 
+const upgradeNotes = `1、全新首页上线：收益、告警与任务一屏掌握
+2、场站列表可按收益排序
+3、告警可批量解除
+4、运维任务支持逾期提醒，进度随时可查
+5、运行更稳定，打开更迅速`
+
 function notes({ picture }: Call, isUpgrade: boolean): UpgradeTips {
   const pages = isUpgrade
-    ? [['feature-upgrade', '全新首页上线：收益、告警与任务一屏掌握；运行更稳定，打开更迅速。']]
+    ? [['feature-upgrade', upgradeNotes]]
     : [
         ['feature-curves', '光伏与储能曲线合并展示，点击任意一天即可查看收益明细。'],
         ['feature-alarms', '需关注场站按故障、通讯、低效和安全隐患分类，处理更有条理。'],

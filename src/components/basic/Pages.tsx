@@ -32,9 +32,11 @@ interface PagesProps {
 export function Pages({ width, children, marks = 'dots', markColors }: PagesProps) {
   const [current, setCurrent] = useState(0)
   const scroll = useRef<ScrollViewInstance>(null)
+  // Where a window is too low for a page, the page can make itself lower.
+  const frame = { width, flexShrink: 1 }
   const colorOf = (index: number) => (index === current ? markColors?.current : markColors?.other)
   return (
-    <View style={{ width }}>
+    <View style={frame}>
       <ScrollView
         ref={scroll}
         horizontal
@@ -45,7 +47,7 @@ export function Pages({ width, children, marks = 'dots', markColors }: PagesProp
       >
         {children.map((page, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the pages never change places
-          <View key={index} style={{ width }}>
+          <View key={index} style={frame}>
             {page}
           </View>
         ))}

@@ -110,7 +110,7 @@ const width = scaleFont(283)
 
 const styles = StyleSheet.create({
   card: { width, alignItems: 'center' },
-  page: { paddingBottom: 8 },
+  page: { flexShrink: 1, paddingBottom: 8 },
   picture: { width, height: scaleFont(252) },
   title: {
     marginTop: 16,

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
 import { Modal } from '@/components/dialog/Modal'
 import { OverScreens } from '@/components/dialog/modal/OverScreens'
 import { useTurn } from '@/hooks/useTurn'
@@ -24,9 +25,17 @@ export function ReleaseWindow({ forced = false, onClose, style, children }: Prop
   }, [forced, inTurn])
   const window = (
     <Modal visible={inTurn}>
-      <PictureCard style={style}>{children}</PictureCard>
-      {!forced && <CloseBelow onPress={onClose} />}
+      {/* Behind the phone's own buttons the cross could not be pressed. */}
+      <SafeAreaView style={styles.area}>
+        <PictureCard style={[styles.card, style]}>{children}</PictureCard>
+        {!forced && <CloseBelow onPress={onClose} />}
+      </SafeAreaView>
     </Modal>
   )
   return forced ? <OverScreens>{window}</OverScreens> : window
 }
+
+const styles = StyleSheet.create({
+  area: { flexShrink: 1, alignItems: 'center' },
+  card: { flexShrink: 1 },
+})
