@@ -38,8 +38,10 @@ export default function IntroducePage() {
   useEffect(() => () => events.emit('onCloseIntroducePage'), [])
 
   const follow = ({ contentOffset }: NativeScrollEvent) => {
-    position.value = contentOffset.x / Dimension.deviceW
-    setPage(pageAt(position.value))
+    // Not read back from `position`: on phones that holds the new value a moment later.
+    const at = contentOffset.x / Dimension.deviceW
+    position.value = at
+    setPage(pageAt(at))
   }
   /** From where the pager is by now, which may not be drawn yet. */
   const turn = (pages: number) =>
