@@ -46,8 +46,8 @@ export default {
   'qxr-login-bg': landscape({ height: 207, tone: tone.teal, horizon: 150 }),
   newheaderbg: landscape({ height: 296, tone: tone.azure, horizon: 170, fade: 90, sight: 'grid' }),
   'qxr-bg': landscape({ height: 296, tone: tone.teal, horizon: 170, fade: 90, sight: 'grid' }),
-  'station-detail-header-bg': landscape({ height: 280, tone: tone.blue, horizon: 176, fade: 90, sight: 'field' }),
-  'qxr-station-detail-header-bg': landscape({ height: 280, tone: tone.teal, horizon: 176, fade: 90, sight: 'field' }),
+  'station-detail-header-bg': landscape({ height: 240, tone: tone.blue, horizon: 156, fade: 70, sight: 'field' }),
+  'qxr-station-detail-header-bg': landscape({ height: 240, tone: tone.teal, horizon: 156, fade: 70, sight: 'field' }),
   personHeaderBackgroundImg: landscape({ height: 240, tone: tone.blue, horizon: 160, fade: 70, sight: 'park' }),
   'qxr-personHeaderBackgroundImg': landscape({ height: 240, tone: tone.teal, horizon: 160, fade: 70, sight: 'park' }),
   // Grounds for dark text, which reaches down into the scene

@@ -1,7 +1,10 @@
 import { screen } from '@/platform/screen'
 
+/** On a wider screen, an unfolded phone or a tablet, the letters would outgrow the boxes that keep their height. */
+const GROWS_UNTIL = 440
+
 /** Everything is drawn for a screen 375 wide. */
-export const widthRate = screen.width / 375
+export const widthRate = Math.min(screen.width, GROWS_UNTIL) / 375
 
 export function toPixel(size: number): number {
   return Math.round(size * screen.pixelRatio) / screen.pixelRatio

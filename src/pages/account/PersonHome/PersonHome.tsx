@@ -42,7 +42,7 @@ export default function PersonHome() {
 
   return (
     <PageContainer headerShown={false}>
-      <Image source={configAssets.personHeaderBackgroundImg} style={styles.header} />
+      <Image source={configAssets.personHeaderBackgroundImg} resizeMode="stretch" style={styles.header} />
       <View style={styles.person}>
         <Image source={portrait} style={styles.portrait} />
         <View style={styles.names}>

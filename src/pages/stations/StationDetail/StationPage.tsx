@@ -15,6 +15,7 @@ import { useEvent } from '@/hooks/useEvent'
 import { useStationPermission } from '@/hooks/useStationPermission'
 import { useTrackTab } from '@/hooks/useTrackTab'
 import type { TabName } from '@/services/tracking/pages'
+import { Dimension, scaleFont } from '@/theme'
 import { events } from '@/utils/events'
 import { ClearHeaderPage } from './ClearHeaderPage'
 import { StationHeader } from './StationHeader'
@@ -123,8 +124,16 @@ const TabContent = memo(({ Content, ...props }: StationTabProps & Pick<StationTa
   <Content {...props} />
 ))
 
+const pictureHeight = (Dimension.deviceW * 240) / 375
+
 const styles = StyleSheet.create({
-  background: { position: 'absolute', top: 0, width: '100%', height: undefined, aspectRatio: 1.56 },
+  background: {
+    position: 'absolute',
+    // On an unfolded phone it is higher than what stands on it: its lower end, which fades, stays behind the tabs.
+    top: scaleFont(240) - pictureHeight,
+    width: '100%',
+    height: pictureHeight,
+  },
   header: { marginTop: 104 },
   tabRow: { minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   tabs: { flex: 1, justifyContent: 'flex-start', gap: 24 },
