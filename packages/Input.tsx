@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: CORNER,
     backgroundColor: Colors.white,
   },
-  field: { flex: 1, height: 50, paddingHorizontal: 0, paddingVertical: 15, fontSize: 14, fontWeight: '400' },
+  field: { flex: 1, height: 50, fontSize: 14, fontWeight: '400' },
   clear: { width: 50, height: '100%', paddingLeft: 20, justifyContent: 'center' },
   cross: { width: 15, height: 15 },
   error: { marginTop: 12, fontSize: 12, fontWeight: '500', lineHeight: 16 },

@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#F7F8FA',
   },
   fieldContent: { paddingLeft: 12, backgroundColor: Colors.transparent },
-  fieldText: { height: 40, paddingVertical: 10, backgroundColor: Colors.transparent },
+  fieldText: { height: 40, backgroundColor: Colors.transparent },
   order: { color: Colors.blue },
   list: { flexGrow: 0, flexShrink: 1, minHeight: 70, maxHeight: 300, marginTop: 8 },
   device: { height: 58, flexDirection: 'row', alignItems: 'center', gap: 8 },

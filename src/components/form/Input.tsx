@@ -63,7 +63,6 @@ export function Input(props: InputProps) {
             aria-label={isText(label) ? String(label) : undefined}
             keyboardType={keyboards[type]}
             placeholderTextColor={Colors.txtHint}
-            textAlignVertical="top"
             {...fieldProps}
             value={text}
             onChangeText={edit}
@@ -108,14 +107,12 @@ const styles = StyleSheet.create({
     // Browsers keep a field some twenty letters wide otherwise.
     minWidth: 0,
     height: 50,
-    paddingHorizontal: 0,
-    paddingVertical: 15,
     fontSize: 14,
     fontWeight: '400',
     color: Colors.txtDark,
     backgroundColor: Colors.white,
   },
-  fieldOverError: { height: 40, paddingTop: 12, paddingBottom: 8 },
+  fieldOverError: { height: 40, paddingTop: 4 },
   readOnly: { color: Colors.txtDesc },
   eye: { width: 22, height: 22 },
   error: { minHeight: 16, marginBottom: 12, fontSize: 12, lineHeight: 16, color: Colors.button.danger },
