@@ -34,6 +34,9 @@ interface InputProps extends Omit<TextInputProps, 'onChange' | 'style'> {
   inputStyle?: StyleProp<TextStyle>
 }
 
+/** A password that the eye shows is a text like any other, whose first letter the phone would make a capital. */
+const asTyped = { autoCapitalize: 'none', autoCorrect: false } as const
+
 /** A labelled line to write in. From the first edit on it says below what is wrong with the text. */
 export function Input(props: InputProps) {
   const { type = 'text', label, value = '', onChange, required, rules: ownRules, editable, suffix, ...rest } = props
@@ -63,6 +66,7 @@ export function Input(props: InputProps) {
             aria-label={isText(label) ? String(label) : undefined}
             keyboardType={keyboards[type]}
             placeholderTextColor={Colors.txtHint}
+            {...(type === 'password' && asTyped)}
             {...fieldProps}
             value={text}
             onChangeText={edit}

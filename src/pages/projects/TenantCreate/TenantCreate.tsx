@@ -77,6 +77,7 @@ export default function TenantCreate() {
           <Input
             aria-label={label}
             type={type}
+            autoCapitalize="none"
             placeholder={`请输入${label}`}
             value={form[key]}
             onChange={(text) => setForm((last) => ({ ...last, [key]: text }))}
