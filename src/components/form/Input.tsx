@@ -22,6 +22,8 @@ interface InputProps extends Omit<TextInputProps, 'onChange' | 'style'> {
   label?: ReactNode
   value?: string
   onChange?: (text: string) => void
+  /** What counts of a text that was typed or pasted: the rest does not stay in the field either. */
+  clean?: (text: string) => string
   required?: boolean
   /** Read once, when the field appears. */
   rules?: readonly InputRule[]
@@ -40,14 +42,15 @@ const asTyped = { autoCapitalize: 'none', autoCorrect: false } as const
 /** A labelled line to write in. From the first edit on it says below what is wrong with the text. */
 export function Input(props: InputProps) {
   const { type = 'text', label, value = '', onChange, required, rules: ownRules, editable, suffix, ...rest } = props
-  const { editUnableStyle, style, inputContentStyle, inputStyle, ...fieldProps } = rest
+  const { clean, editUnableStyle, style, inputContentStyle, inputStyle, ...fieldProps } = rest
   const [text, setText] = useFollowingState(value)
   const [edited, setEdited] = useState(false)
   const [rules] = useState(() => rulesFor(type, ownRules))
   const [revealed, setRevealed] = useState(false)
   const error = edited ? requiredError(text, rules, required) || patternError(text, rules) : ''
 
-  function edit(next: string) {
+  function edit(typed: string) {
+    const next = clean ? clean(typed) : typed
     setEdited(true)
     setText(next)
     onChange?.(next)

@@ -133,7 +133,8 @@ export function LoginForm({ road, environmentTag, codePage, codeFailure, notice 
               inputStyle={styles.typed}
               testID="com.lumora.tavioapp:id/phoneInput"
               value={phone}
-              onChange={edit((text) => setPhone(cleanPhone(text)))}
+              clean={cleanPhone}
+              onChange={edit(setPhone)}
             />
           </View>
           {!byCode && (

@@ -39,6 +39,14 @@ test('a new value from the owner is shown, and judged only after an edit', async
   expect(screen.getByText('不能为空')).toBeTruthy()
 })
 
+test('what was pasted over a text is cleaned, also when the same text comes of it', async () => {
+  const onChange = jest.fn()
+  await render(<Input value="138" clean={(text) => text.replace(/\D/g, '')} onChange={onChange} testID="field" />)
+  await fireEvent.changeText(screen.getByTestId('field'), '1-38')
+  expect(onChange.mock.calls).toEqual([['138']])
+  expect(screen.getByTestId('field').props.value).toBe('138')
+})
+
 test('the eye shows and hides a password', async () => {
   await render(<Input type="password" testID="field" />)
   expect(screen.getByTestId('field').props.secureTextEntry).toBe(true)

@@ -72,11 +72,12 @@ export default function TenantCreate() {
         </FootBar>
       }
     >
-      {tenantFields.map(({ key, label, type }) => (
+      {tenantFields.map(({ key, label, type, clean }) => (
         <Field key={key} label={label}>
           <Input
             aria-label={label}
             type={type}
+            clean={clean}
             autoCapitalize="none"
             placeholder={`请输入${label}`}
             value={form[key]}

@@ -1,4 +1,5 @@
 import type { InputType } from '@/components/form/input/rules'
+import { cleanPhone } from '@/utils/cleanPhone'
 
 export interface TenantForm {
   /** Of the company. */
@@ -19,6 +20,7 @@ interface Field {
   longest?: number
   pattern?: RegExp
   type?: InputType
+  clean?: (text: string) => string
 }
 
 /** In the order in which they are asked for and checked. */
@@ -26,7 +28,7 @@ export const tenantFields: readonly Field[] = [
   { key: 'name', label: '公司名称', longest: 30 },
   { key: 'realName', label: '代表姓名', longest: 30 },
   { key: 'username', label: '用户名', longest: 30 },
-  { key: 'phone', label: '手机号', longest: 15, pattern: /^(?:(?:\+|00)86)?1\d{10}$/ },
+  { key: 'phone', label: '手机号', longest: 15, pattern: /^(?:(?:\+|00)86)?1\d{10}$/, clean: cleanPhone },
   { key: 'mail', label: '邮箱', longest: 64, pattern: /^\w+([-+.]\w+)*@\w+([-.]\w+)*\.\w+([-.]\w+)*$/ },
   { key: 'initPassword', label: '初始密码', pattern: /^(?=.*[A-Za-z])(?=.*\d)[A-Za-z\d]{8,}$/, type: 'password' },
 ]
