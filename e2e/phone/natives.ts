@@ -85,7 +85,13 @@ export function createPush(system: 'android' | 'ios', tell: (event: string, data
 }
 
 /** React Native's own modules and those of its libraries. `statusBar` keeps the styles that the app has given it. */
-export const nativeModules = (networking: Members, push: Members, stored: Map<string, string>, statusBar: string[]) =>
+export const nativeModules = (
+  networking: Members,
+  push: Members,
+  stored: Map<string, string>,
+  statusBar: string[],
+  getParentNode: unknown,
+) =>
   modulesOf(
     {
       // The phone is in dark mode, and tells so to an app that is left while it starts.
@@ -93,6 +99,7 @@ export const nativeModules = (networking: Members, push: Members, stored: Map<st
       DeviceInfo: withConstants({ Dimensions: { window: size, screen: size }, isEdgeToEdge: true }),
       JPushModule: push,
       ImageLoader: moduleOf({ getSize: async () => [100, 100], getSizeWithHeaders: async () => size }),
+      NativeDOMCxx: moduleOf({ getParentNode }),
       NativeMicrotasksCxx: { queueMicrotask },
       Networking: moduleOf(networking),
       PermissionsAndroid: moduleOf({ checkPermission: async () => true }),

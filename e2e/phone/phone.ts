@@ -76,7 +76,7 @@ export async function openPhone(
   const network = createNetwork(system, simulator.url, tell)
   const statusBar: string[] = []
   const push = createPush(system, tell, startingNotification)
-  const modules = nativeModules(network.module, push.module, stored, statusBar)
+  const modules = nativeModules(network.module, push.module, stored, statusBar, surface.parentOf)
 
   const engine = createContext({
     clearTimeout,
@@ -128,6 +128,13 @@ export async function openPhone(
     if (!target) throw new Error('Nothing here can be pressed.')
     surface.send(target, 'topClick')
   }
+  const named = (name: string): PhoneView => {
+    const view = surface
+      .views()
+      .findLast((view) => view.props.accessibilityLabel === name || (view.type === 'RCTView' && text([view]) === name))
+    if (!view) throw new Error(`There is no ${name} among: ${text()}`)
+    return view
+  }
   /** The screens that lie on one another, the lowest first. */
   const stack = () => surface.views().find(({ type }) => type === 'RNSScreenStack')?.children ?? []
   /** An iPhone asks the screen on top of the stack, or what lies in it, and else takes dark letters. */
@@ -156,6 +163,22 @@ export async function openPhone(
     /** "dark" or "light", as the user sees it now. */
     statusBar: () => (system === 'ios' ? barOfScreen() : statusBar.at(-1)?.replace('-content', '')),
     press: (id: string) => press(find(id)),
+    /** As a finger does it: what scrolls around a view may keep the touch for itself. */
+    async touch(name: string) {
+      const view = named(name)
+      const touch = { identifier: 0, timestamp: performance.now() }
+      surface.send(view, 'topTouchStart', { touches: [touch], changedTouches: [touch] })
+      surface.send(view, 'topTouchEnd', { touches: [], changedTouches: [touch] })
+      await atRest()
+    },
+    /** Leaves the focus in the field, and the keyboard open. */
+    async write(name: string, words: string) {
+      const field = named(name)
+      surface.send(field, 'topFocus')
+      tell('keyboardDidShow', { endCoordinates: { height: 300, screenY: 512 } })
+      surface.send(field, 'topChange', { text: words, eventCount: 1 })
+      await atRest()
+    },
     atRest,
     async login(account: Account) {
       await atRest()

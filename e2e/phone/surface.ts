@@ -67,6 +67,10 @@ export function createSurface(isIphone: boolean, refuse: (problem: string) => vo
     }
   }
 
+  /** Touches go from a view to those around it. */
+  const parentOf = ({ tag }: PhoneView) =>
+    views().find(({ children }) => children.some((child) => child.tag === tag))?.handle
+
   const windowsIn = (among: PhoneView[], below = 0): { view: PhoneView; below: number }[] =>
     among.flatMap((view) => {
       if (view.type !== 'ModalHostView') return windowsIn(view.children, below)
@@ -77,6 +81,7 @@ export function createSurface(isIphone: boolean, refuse: (problem: string) => vo
   return {
     views,
     send,
+    parentOf,
     manager: {
       createNode: (tag: number, type: string, _root: number, props: object, handle: unknown): PhoneView => ({
         tag,
@@ -116,11 +121,9 @@ export function createSurface(isIphone: boolean, refuse: (problem: string) => vo
       unstable_ContinuousEventPriority: 8,
       unstable_IdleEventPriority: 268_435_456,
       ...Object.fromEntries(
-        ['configureNextLayoutAnimation', 'dispatchCommand', 'findNodeAtPoint', 'sendAccessibilityEvent'].map((name) => [
-          name,
-          () => {},
-        ]),
+        ['configureNextLayoutAnimation', 'findNodeAtPoint', 'sendAccessibilityEvent'].map((name) => [name, () => {}]),
       ),
+      dispatchCommand: (view: PhoneView, command: string) => command === 'blur' && setTimeout(send, 0, view, 'topBlur'),
       setIsJSResponder() {},
       setNativeProps() {},
       findShadowNodeByTag_DEPRECATED() {},

@@ -24,6 +24,29 @@ for (const system of ['android', 'ios'] as const)
     }
   })
 
+for (const system of ['android', 'ios'] as const)
+  test(`with ${system}, the first tap on what can be pressed counts while the keyboard is open`, async () => {
+    const phone = await openPhone(system)
+    try {
+      await phone.login('owner')
+      phone.open('StationDetail', sampleParams(phone.simulator.world, 'owner').StationDetail ?? {})
+      await phone.atRest()
+      await phone.touch('成本设置')
+      await phone.write('建站成本', '1000')
+      await phone.touch('确定')
+      assert.equal(phone.simulator.requests.filter(({ method }) => method === 'PUT').length, 1)
+
+      phone.open('TodoEditor', {})
+      await phone.atRest()
+      await phone.write('发起人备注', '请带梯子')
+      await phone.touch('重要等级 请选择重要等级')
+      await phone.touch('紧急')
+      await phone.touch('重要等级 紧急')
+    } finally {
+      await phone.close()
+    }
+  })
+
 const systemNotice = { pageKey: 'versionMessage', params: { id: 1 } }
 
 test('who swipes the app away on Android still gets his alarms, and opens one by a tap', async () => {

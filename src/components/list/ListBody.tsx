@@ -115,7 +115,6 @@ export function ListBody<Row>({ pages, onRetry = pages.retry, changesRows, style
         }
         onEndReached={pages.loadNext}
         onEndReachedThreshold={0.05}
-        keyboardShouldPersistTaps="handled"
         onContentSizeChange={(_width, size) => {
           contentHeight.current = size
           setTaller(size > height)

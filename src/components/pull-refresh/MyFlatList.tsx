@@ -32,6 +32,7 @@ export function MyFlatList<Row>({
   const view = (
     <AnimatedList
       scrollEventThrottle={16}
+      keyboardShouldPersistTaps="handled"
       {...(props as FlatListProps<unknown>)}
       contentContainerStyle={useRoomAtEnd(contentContainerStyle)}
       ref={scrollRef as never}

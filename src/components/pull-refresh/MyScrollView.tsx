@@ -18,6 +18,7 @@ export function MyScrollView({ refreshControl, onScroll, contentContainerStyle, 
   const view = (
     <Animated.ScrollView
       scrollEventThrottle={16}
+      keyboardShouldPersistTaps="handled"
       {...props}
       contentContainerStyle={useRoomAtEnd(contentContainerStyle)}
       ref={scrollRef}

@@ -5,6 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { PressArea } from '@/components/basic/PressArea'
 import { TapShield } from '@/components/page/TapShield'
 import { useInFront } from '@/hooks/useInFront'
+import { keyboard } from '@/platform/keyboard'
 import { events } from '@/utils/events'
 import { GroundContext, usePlace } from './place'
 
@@ -18,6 +19,8 @@ export interface WindowProps extends Omit<ModalProps, 'animationType' | 'onShow'
   coverable?: number
   /** Over all else while the window stands. */
   top?: ReactElement
+  /** It only tells something, perhaps while the user is typing. */
+  keepsKeyboard?: boolean
 }
 
 /** A window that shows no messages of its own: for those themselves. */
@@ -29,14 +32,17 @@ export function BareWindow({
   visible: wanted = true,
   onRequestClose,
   top,
+  keepsKeyboard = false,
   ...window
 }: WindowProps) {
   const inFront = useInFront()
   const { visible, ground, ...turn } = usePlace(wanted, inFront)
   useEffect(() => {
     if (!visible) return
+    // What scrolls in the window would take the first tap for one that puts the keyboard away.
+    if (!keepsKeyboard) keyboard.dismiss()
     return () => events.emit('windowClosed')
-  }, [visible])
+  }, [visible, keepsKeyboard])
 
   return (
     <Modal

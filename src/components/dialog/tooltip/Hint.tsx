@@ -16,7 +16,7 @@ export function Hint({ text, onClose }: { text: string; onClose: () => void }) {
     return () => clearTimeout(timer)
   }, [])
   return (
-    <BareWindow visible onRequestClose={onClose} style={styles.backdrop}>
+    <BareWindow visible keepsKeyboard onRequestClose={onClose} style={styles.backdrop}>
       <View style={styles.hint}>
         <Image source={warning} style={styles.icon} />
         <Text style={styles.text}>{text}</Text>

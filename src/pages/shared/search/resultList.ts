@@ -14,7 +14,6 @@ export const resultList = {
   keyExtractor: (_row: unknown, index: number) => String(index),
   keyOf: (row: unknown) => JSON.stringify(row),
   showsVerticalScrollIndicator: false,
-  keyboardShouldPersistTaps: 'handled',
 } as const
 
 /** The opener's rows, marked, and the latest change to one of them. */
