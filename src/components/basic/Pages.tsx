@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { type ReactNode, useRef, useState } from 'react'
 import {
-  ScrollView,
   type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { Colors } from '@/theme/index'
+import { Sideways } from './Sideways'
 
 type MarkColor = string | { from: string; to: string }
 
@@ -37,11 +37,9 @@ export function Pages({ width, children, marks = 'dots', markColors }: PagesProp
   const colorOf = (index: number) => (index === current ? markColors?.current : markColors?.other)
   return (
     <View style={frame}>
-      <ScrollView
+      <Sideways
         ref={scroll}
-        horizontal
         pagingEnabled
-        showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
         onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
       >
@@ -51,7 +49,7 @@ export function Pages({ width, children, marks = 'dots', markColors }: PagesProp
             {page}
           </View>
         ))}
-      </ScrollView>
+      </Sideways>
       {marks !== 'none' && children.length > 1 && (
         <View style={styles.marks}>
           {children.map((_, index) => (

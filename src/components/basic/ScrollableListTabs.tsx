@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { ListTabsProps } from './ListTabs'
+import { Sideways } from './Sideways'
 import { type TabItem, TextTab } from './tabs/TextTab'
 import { useActiveInView } from './tabs/useActiveInView'
 
@@ -9,13 +10,7 @@ export function ScrollableListTabs<Tab extends TabItem>(props: ListTabsProps<Tab
   const { scroll, onEntryLayout } = useActiveInView(activeKey)
 
   return (
-    <ScrollView
-      ref={scroll}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      role="tablist"
-      style={[styles.row, style]}
-    >
+    <Sideways ref={scroll} role="tablist" style={[styles.row, style]}>
       {tabs.map((tab) => (
         <TextTab
           key={String(tab.key)}
@@ -27,7 +22,7 @@ export function ScrollableListTabs<Tab extends TabItem>(props: ListTabsProps<Tab
           onLayout={(event) => onEntryLayout(tab.key, event)}
         />
       ))}
-    </ScrollView>
+    </Sideways>
   )
 }
 

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs'
 import { type ReactNode, useRef } from 'react'
-import { Image, Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { Image, Pressable, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import arrow from '@/assets/img/common/arrow_right.png'
 import { ListTabs } from '@/components/basic/ListTabs'
+import { Sideways } from '@/components/basic/Sideways'
 import { RetryButton } from '@/components/page/RetryButton'
 import { Text } from '@/components/text/Text'
 import type { PriceScopeDay } from '@/services/endpoints/bills.records'
@@ -110,15 +111,13 @@ const Step = ({ name, level, to, onPress }: StepProps) =>
 function Chips({ chosen, children }: { chosen: number; children: ReactNode }) {
   const row = useRef<ScrollViewInstance>(null)
   return (
-    <ScrollView
+    <Sideways
       ref={row}
-      horizontal
-      showsHorizontalScrollIndicator={false}
       style={styles.chips}
       onContentSizeChange={() => row.current?.scrollTo({ x: CHIP * Math.max(0, chosen - 0.5), animated: false })}
     >
       {children}
-    </ScrollView>
+    </Sideways>
   )
 }
 

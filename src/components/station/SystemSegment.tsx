@@ -1,4 +1,5 @@
-import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
+import { Sideways } from '@/components/basic/Sideways'
 import { useActiveInView } from '@/components/basic/tabs/useActiveInView'
 import { Text } from '@/components/text/Text'
 import { Colors, Dimension, scaleFont } from '@/theme'
@@ -15,14 +16,7 @@ interface Props<Key> {
 export function SystemSegment<Key extends string | number>({ items, activeKey, onChange, style }: Props<Key>) {
   const { scroll, onEntryLayout } = useActiveInView(activeKey, EDGE)
   return (
-    <ScrollView
-      ref={scroll}
-      horizontal
-      role="tablist"
-      showsHorizontalScrollIndicator={false}
-      style={[styles.row, style]}
-      contentContainerStyle={styles.chips}
-    >
+    <Sideways ref={scroll} role="tablist" style={[styles.row, style]} contentContainerStyle={styles.chips}>
       {items.map(({ key, label }) => {
         const active = key === activeKey
         return (
@@ -40,7 +34,7 @@ export function SystemSegment<Key extends string | number>({ items, activeKey, o
           </TouchableOpacity>
         )
       })}
-    </ScrollView>
+    </Sideways>
   )
 }
 

@@ -24,6 +24,7 @@ export function AssetPager({ ids, place, onTurn, renderPage }: Props) {
         ref={list}
         horizontal
         pagingEnabled
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         data={ids}
         keyExtractor={(id) => id}

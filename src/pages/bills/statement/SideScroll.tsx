@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { type ReactNode, useRef, useState } from 'react'
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Sideways } from '@/components/basic/Sideways'
 
 interface Props {
   contentContainerStyle?: StyleProp<ViewStyle>
@@ -17,10 +18,8 @@ export function SideScroll({ contentContainerStyle, children }: Props) {
   }
   return (
     <View style={styles.place}>
-      <ScrollView
-        horizontal
+      <Sideways
         bounces={false}
-        showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => measure({ place: nativeEvent.layout.width })}
         onContentSizeChange={(content) => measure({ content })}
@@ -28,7 +27,7 @@ export function SideScroll({ contentContainerStyle, children }: Props) {
         contentContainerStyle={contentContainerStyle}
       >
         {children}
-      </ScrollView>
+      </Sideways>
       {goesOn && <LinearGradient colors={shadow} {...across} style={styles.shadow} />}
     </View>
   )

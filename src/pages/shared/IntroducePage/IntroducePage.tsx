@@ -1,17 +1,10 @@
 import { useEffect, useRef, useState } from 'react'
-import {
-  Image,
-  type NativeScrollEvent,
-  Pressable,
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  View,
-} from 'react-native'
+import { Image, type NativeScrollEvent, Pressable, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import close from '@/assets/img/media/close.png'
 import { Button } from '@/components/basic/Button'
+import { Sideways } from '@/components/basic/Sideways'
 import { PageContainer } from '@/components/page/PageContainer'
 import { environments } from '@/config/environment'
 import { useGoBack } from '@/hooks/useGoBack'
@@ -49,11 +42,9 @@ export default function IntroducePage() {
 
   return (
     <PageContainer headerShown={false} backgroundColor={Colors.blue}>
-      <ScrollView
+      <Sideways
         ref={pager}
-        horizontal
         pagingEnabled
-        showsHorizontalScrollIndicator={false}
         // Each event counts: without the last one, a tap right after it would turn to the page that is already there.
         scrollEventThrottle={1}
         onScroll={({ nativeEvent }) => follow(nativeEvent)}
@@ -66,7 +57,7 @@ export default function IntroducePage() {
             style={styles.slide}
           />
         ))}
-      </ScrollView>
+      </Sideways>
       <Pressable role="button" aria-label="关闭" style={[styles.close, { top: top + 12 }]} onPress={leave}>
         <Image source={close} fadeDuration={0} style={styles.cross} />
       </Pressable>

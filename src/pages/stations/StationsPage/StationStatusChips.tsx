@@ -1,4 +1,5 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
+import { Sideways } from '@/components/basic/Sideways'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
 import { DEVICE_STATISTIC_STATUS_MAP, STATION_STATISTIC_STATUS_MAP } from '@/utils/codes/status'
@@ -20,12 +21,7 @@ interface Props {
 export function StationStatusChips({ allStatusList, selectedStatusList, isDevice, onChange }: Props) {
   const statuses = isDevice ? DEVICE_STATISTIC_STATUS_MAP : STATION_STATISTIC_STATUS_MAP
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.area}
-      contentContainerStyle={styles.chips}
-    >
+    <Sideways style={styles.area} contentContainerStyle={styles.chips}>
       {allStatusList.map(({ code, count }) => {
         const chosen = selectedStatusList.includes(code)
         return (
@@ -43,7 +39,7 @@ export function StationStatusChips({ allStatusList, selectedStatusList, isDevice
           </Pressable>
         )
       })}
-    </ScrollView>
+    </Sideways>
   )
 }
 

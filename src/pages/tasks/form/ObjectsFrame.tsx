@@ -59,6 +59,7 @@ export function ObjectsFrame({
       ) : null}
       <ScrollView
         nestedScrollEnabled
+        scrollsToTop={false}
         keyboardShouldPersistTaps="handled"
         style={[styles.area, showTitle && styles.scrolling]}
         contentContainerStyle={isEmpty && styles.empty}
