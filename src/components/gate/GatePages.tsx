@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
+import { holdsButtons } from '@/components/basic/holdsButtons'
 import { type MarkColors, Pages } from '@/components/basic/Pages'
 import { useClientLayout } from '@/hooks/useClientLayout'
 import type { PfGridNode } from '@/services/endpoints/monitoring.records'
@@ -53,7 +54,7 @@ interface GateProps extends Pick<Props, 'onOpen'> {
 function Gate({ name, node, standard, onOpen }: GateProps) {
   if (!node.gridNodeId) return <PowerAlarm detail={node} />
   return (
-    <Pressable role="link" aria-label={name} onPress={() => onOpen(node)}>
+    <Pressable role="link" {...holdsButtons} aria-label={name} onPress={() => onOpen(node)}>
       <PowerAlarm detail={node} />
       <GateFigures name={`${name}：`} node={node} standard={standard} style={styles.figures} />
     </Pressable>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import inverter from '@/assets/img/device/icon-inverter.png'
+import { holdsButtons } from '@/components/basic/holdsButtons'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
@@ -35,12 +36,14 @@ interface Props {
   warning?: string
   children?: ReactNode
   onPress?: () => void
+  /** Something in it can be pressed by itself. */
+  hasButtons?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** A station in a list. All its texts come ready-made, for the lists word them differently. */
 export function StationRow({ title, titleLines = 1, titleID, status, mark, right, tags = [], ...rest }: Props) {
-  const { figures = [], explainsFigures = true, explainsTitle, warning, children, onPress, style } = rest
+  const { figures = [], explainsFigures = true, explainsTitle, warning, children, onPress, hasButtons, style } = rest
   const Title = explainsTitle ? TextToast : Text
   const flag = flags[status ?? '']
   const content = (
@@ -75,7 +78,7 @@ export function StationRow({ title, titleLines = 1, titleID, status, mark, right
   )
   if (!onPress) return <View style={[styles.card, style]}>{content}</View>
   return (
-    <TouchableOpacity role="link" onPress={onPress} style={[styles.card, style]}>
+    <TouchableOpacity role="link" {...(hasButtons && holdsButtons)} onPress={onPress} style={[styles.card, style]}>
       {content}
     </TouchableOpacity>
   )

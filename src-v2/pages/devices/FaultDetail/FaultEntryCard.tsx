@@ -3,6 +3,7 @@ import inverterIcon from '@/assets/img/device/icon-inverter.png'
 import stationIcon from '@/assets/img/services/my-station.png'
 import { AlarmCard } from '@/components/alarm/AlarmCard'
 import { DotLabel } from '@/components/basic/DotLabel'
+import { holdsButtons } from '@/components/basic/holdsButtons'
 import { SerialNumber } from '@/components/device/SerialNumber'
 import { Text } from '@/components/text/Text'
 import { useNavigate } from '@/hooks/useNavigate'
@@ -43,6 +44,7 @@ export function FaultEntryCard({ data }: { data: FaultEntry }) {
   return (
     <Pressable
       role={open && 'link'}
+      {...holdsButtons}
       onPress={open}
       style={({ pressed }) => [styles.card, pressed && open && styles.pressed]}
     >

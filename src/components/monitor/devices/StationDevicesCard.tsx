@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { Pressable } from 'react-native'
 import { Card } from '@/components/basic/Card'
+import { holdsButtons } from '@/components/basic/holdsButtons'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { DEVICE_STATUS_COLOR_ENUM } from '@/utils/codes/status/colors'
 import type { MonitorProps } from '../types'
@@ -17,7 +18,7 @@ export function StationDevicesCard({ stationId, running: { status, request, load
   const navigation = useNavigation()
   const openTab = (tab: DeviceTab) => navigation.navigate('DeviceList', { stationId, tab })
   return (
-    <Pressable role="link" aria-label="设备状态" onPress={() => openTab('Inverter')}>
+    <Pressable role="link" {...holdsButtons} aria-label="设备状态" onPress={() => openTab('Inverter')}>
       <Card titleMask title="设备状态">
         <LoadFrame request={{ ...request, data: status }} onRetry={load}>
           <StatusGroup

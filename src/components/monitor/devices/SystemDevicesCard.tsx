@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native'
 import { AlarmLink } from '@/components/alarm/AlarmLink'
 import { Card } from '@/components/basic/Card'
+import { holdsButtons } from '@/components/basic/holdsButtons'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { useLoad } from '@/hooks/useLoad'
 import { useOpenDevices } from '@/hooks/useOpenDevices'
@@ -25,7 +26,7 @@ export function SystemDevicesCard({ systemId, systemName, refreshFlag }: Monitor
   const openDevices = useOpenDevices()
   const summary = devices.data?.data
   return (
-    <Pressable role="link" aria-label="设备状态" onPress={() => openDevices()}>
+    <Pressable role="link" {...holdsButtons} aria-label="设备状态" onPress={() => openDevices()}>
       <Card
         titleMask
         title="设备状态"

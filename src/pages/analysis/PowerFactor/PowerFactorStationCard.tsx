@@ -30,6 +30,7 @@ export function PowerFactorStationCard({ station }: { station: PowerFactorMonthR
   const hidesRisk = !open && gates.slice(FEW).some((gate) => alarmStateOf(gate) === 'warning')
   return (
     <StationRow
+      hasButtons
       title={stationAliasName || MISSING}
       titleLines={2}
       onPress={() => navigate('StationDetail', { stationId, activeTab: 'run' })}

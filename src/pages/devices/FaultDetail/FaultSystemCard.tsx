@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 import health from '@/assets/img/state-item/health.png'
 import { AlarmCard } from '@/components/alarm/AlarmCard'
+import { holdsButtons } from '@/components/basic/holdsButtons'
 import { IconInfoRow } from '@/components/basic/IconInfoRow'
 import { SerialNumber } from '@/components/device/SerialNumber'
 import { StatusTag } from '@/components/text/StatusTag'
@@ -57,6 +58,7 @@ function Device(device: FaultDevice) {
   return (
     <Pressable
       role={open && 'link'}
+      {...holdsButtons}
       onPress={open}
       style={({ pressed }) => [styles.entry, pressed && open && styles.pressed]}
     >

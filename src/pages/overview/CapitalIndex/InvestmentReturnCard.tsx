@@ -3,6 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } f
 import arrowRight from '@/assets/img/common/arrow_right.png'
 import energy from '@/assets/img/home/energy.png'
 import money from '@/assets/img/home/money.png'
+import { holdsButtons } from '@/components/basic/holdsButtons'
 import { HelpModal } from '@/components/dialog/HelpModal'
 import { HomeCard } from '@/components/home/HomeCard'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
@@ -16,7 +17,12 @@ import { energyOf, moneyOf, type Totals } from './figures'
 export function InvestmentReturnCard({ today }: Pick<Totals, 'today'>) {
   const navigation = useNavigation()
   return (
-    <TouchableOpacity role="link" activeOpacity={0.8} onPress={() => navigation.navigate('InvestmentReturn')}>
+    <TouchableOpacity
+      role="link"
+      {...holdsButtons}
+      activeOpacity={0.8}
+      onPress={() => navigation.navigate('InvestmentReturn')}
+    >
       <HomeCard title="投资回报" action={<Image source={arrowRight} style={homeCardStyles.arrow} />}>
         <View style={styles.halves}>
           <Half picture={money} figure={moneyOf(today.todayPredictProfit)} name="今日预计收益" help={help} />

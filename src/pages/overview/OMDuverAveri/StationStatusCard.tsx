@@ -11,6 +11,7 @@ import {
 import question from '@/assets/img/common/question.png'
 import abnormal from '@/assets/img/super-brain/abnormal.png'
 import normal from '@/assets/img/super-brain/normal.png'
+import { holdsButtons } from '@/components/basic/holdsButtons'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
@@ -28,6 +29,7 @@ export function StationStatusCard({ counts }: { counts?: StationCountSummary }) 
   return (
     <TouchableOpacity
       role="link"
+      {...holdsButtons}
       activeOpacity={0.8}
       onPress={() => navigate('MaintainanceStations', { type: allRun ? 'normal' : 'abnormal' })}
       style={homeCardStyles.card}

@@ -17,6 +17,7 @@ export function QuickAccessCard({ station, onChange }: Props) {
     <StationRow
       status={status}
       title={name ?? ''}
+      hasButtons
       right={<PinButton station={station} onChange={onChange} />}
       tags={[
         `${location?.adm1 || '-'}.${location?.adm2 || '-'}`,
