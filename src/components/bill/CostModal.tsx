@@ -44,6 +44,7 @@ export function CostModal({ initValues = {}, onFinish, Icon, style, imgStyle }: 
     async () => (typeof initValues === 'function' ? initValues() : initValues),
     (found) => {
       begin(found)
+      setShowTextTip(false)
       setVisible(true)
     },
   )

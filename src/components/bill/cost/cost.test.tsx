@@ -70,5 +70,8 @@ test('the sheet begins with the present costs, asks for the two that it needs, a
   present.mockResolvedValueOnce({ buildCost: 2000, maintainCost: 0 })
   await open()
   expect(field('建站成本').props.value).toBe('2,000')
+  await confirm()
+  await fireEvent.press(screen.getByRole('button', { name: '关闭' }))
+  await open()
   expect(screen.queryByRole('alert')).toBeNull()
 })
