@@ -17,8 +17,13 @@ export function useFresh<Found, Input extends unknown[]>(
   const navigation = useNavigation()
   const underLoading = useUnderLoading()
   return useSend(async (...input: Input) => {
-    const found = await underLoading(load(...input))
-    if (found === undefined || found === null) throw FAILED
-    if (navigation.isFocused()) open(found)
+    try {
+      const found = await underLoading(load(...input))
+      if (found === undefined || found === null) throw FAILED
+      if (navigation.isFocused()) open(found)
+    } catch (reason) {
+      if (navigation.isFocused()) throw reason
+      console.log('Not opened:', reason)
+    }
   })
 }
