@@ -24,8 +24,10 @@ export default function AprTool() {
   const [calculations, refresh] = useReducer((count: number) => count + 1, 0)
   const [opening, setOpening] = useState<{ station: AprStation; count: number }>()
   const [visible, setVisible] = useState(false)
-  const findStation = async (shown: AprStation) =>
-    entriesOf((await loadStations({ current: 1, size: -1 })).data?.dataList).find((one) => keyOf(one) === keyOf(shown))
+  const findStation = async (shown: AprStation) => {
+    const { data } = await loadStations({ current: 1, size: -1 })
+    return entriesOf(data?.dataList).find((one) => keyOf(one) === keyOf(shown)) ?? shown
+  }
   const [, openModal] = useFresh(findStation, (station) => {
     setOpening((last) => ({ station, count: (last?.count ?? 0) + 1 }))
     setVisible(true)

@@ -48,15 +48,17 @@ export default function DevOpsDetail() {
   const [, getLogs] = useRequest(devOpsLog.getlogList)
   const [, getPictures] = useRequest(devOpsLog.getKeyUrl)
   const findLog = async () => {
-    const found = entriesOf((await getLogs(logsAt(log.stationName))).data?.dataList).find((one) => one.id === log.id)
-    const codes = entriesOf(found?.pictureKeyList)
+    const { data: logs } = await getLogs(logsAt(log.stationName))
+    // Of one that is gone the platform tells when it is sent.
+    const found = entriesOf(logs?.dataList).find((one) => one.id === id) ?? log
+    const codes = entriesOf(found.pictureKeyList)
     if (codes.length === 0) return found
     // The form keeps those that it can't show.
     const { data } = await getPictures({ codes }).catch((reason) => {
       console.log('The form lacks the stored pictures:', reason)
       return { data: undefined }
     })
-    return found && { ...found, images: imagesIn(data) }
+    return { ...found, images: imagesIn(data) }
   }
   const [opening, edit] = useFresh(findLog, ({ startTime, endTime, ...now }) =>
     navigate('EditDevOpsLog', { ...now, type: 'edit', startDate: startTime, endDate: endTime ?? undefined }),
