@@ -1,6 +1,6 @@
 import type { MaintainTask } from '@/services/endpoints/tasks.records'
 import { devicesChosen, formOf, type TaskFormState } from '../form/taskForm'
-import { isChanged, renewed } from './changes'
+import { isChanged, type Known, renewed } from './changes'
 
 const ME = 2
 const OTHER = 3
@@ -65,16 +65,28 @@ test('a form that is loaded anew keeps what its user has written, but takes no t
   const picture = { uri: 'file:///new.jpg' }
   const form = { ...working, processRemark: '已处理', processFiles: [picture], importanceLevel: 10 }
   const change = { taskStatus: 40, importanceLevel: 40, initiateRemark: '先断电！' }
-  const next = renewed(form, working, formOf({ ...task, ...change }))
+  const next = renewed(form, [working], formOf({ ...task, ...change }))
   expect(next).toMatchObject({ ...change, processRemark: '已处理', processFiles: [picture], importanceLevel: 10 })
   expect(next).not.toHaveProperty('keepsRecord')
 
   const mine = { ...form, processUserId: 4, ...devicesChosen('s', ['b']) }
-  const handedOn = renewed(mine, working, formOf({ ...task, processUserId: OTHER }))
+  const handedOn = renewed(mine, [working], formOf({ ...task, processUserId: OTHER }))
   expect(handedOn).toMatchObject({ processUserId: OTHER, taskStatus: 30, ...devicesChosen('s', ['b']) })
-  expect(renewed(form, working, formOf({ ...task, taskStatus: 50 }))).toMatchObject({
+  expect(renewed(form, [working], formOf({ ...task, taskStatus: 50 }))).toMatchObject({
     taskStatus: 50,
     processRemark: '已处理',
     keepsRecord: true,
   })
+})
+
+test('pictures that their user has added elsewhere and here stay together, and none is there twice', () => {
+  const added = { uri: 'file:///new.jpg' }
+  const form = { ...opened, initiateFiles: [...opened.initiateFiles, added] }
+  const picturesAfter = (known: Known, ...names: string[]) => {
+    const initiateFiles = names.map((name) => ({ url: `https://files.example/${name}.jpg?sign=2` }))
+    return renewed(form, known, formOf({ ...task, initiateFiles })).initiateFiles.map(({ uri }) => uri.slice(-14))
+  }
+  expect(picturesAfter([opened], 'b', 'c')).toEqual(['e/b.jpg?sign=2', 'e/c.jpg?sign=2', 'ile:///new.jpg'])
+  // What was sent has arrived, though its answer was lost.
+  expect(picturesAfter([opened, form], 'b', 'new')).toHaveLength(2)
 })

@@ -1,6 +1,9 @@
-import { chosenAlarms, chosenDevices, hasFixedObjects, type TaskFormState } from '../form/taskForm'
+import { addressOf, chosenAlarms, chosenDevices, hasFixedObjects, type TaskFormState } from '../form/taskForm'
 import { reportFields, sentReport } from '../records/dailyReport'
 import { partIn, stageOf } from './taskPart'
+
+/** A task as it was opened, and then as its form has sent it. */
+export type Known = readonly [opened: TaskFormState, ...sent: TaskFormState[]]
 
 /** The platform may send a number as a text, and nothing in several ways. */
 const textOf = (value: unknown) => String(value ?? '').trim()
@@ -31,11 +34,7 @@ function contentOf(form: TaskFormState): string[] {
  * Whether somebody has changed the task since it was opened. What this form has sent itself is no such change, though the
  * answer was lost.
  */
-export function isChanged(
-  now: TaskFormState,
-  form: TaskFormState,
-  [opened, ...sent]: readonly [TaskFormState, ...TaskFormState[]],
-): boolean {
+export function isChanged(now: TaskFormState, form: TaskFormState, [opened, ...sent]: Known): boolean {
   const known = [opened, ...sent].map(contentOf)
   if (!contentOf(now).every((text, place) => known.some((content) => content[place] === text))) return true
   // Whoever is given a task has to receive it again. To the next step of the viewer himself its stage always matters.
@@ -54,10 +53,17 @@ function merged(written: unknown, opened: unknown, now: unknown): unknown {
   return Object.fromEntries([...keys].map((key) => [key, merged(written[key], opened[key], now[key])]))
 }
 
-/** The form with the task as it is now, and with what the user has written himself. */
-export function renewed(form: TaskFormState, opened: TaskFormState, now: TaskFormState): TaskFormState {
+/** The form with the task as it is now, and with what the user has written himself since it was opened. */
+export function renewed(form: TaskFormState, known: Known, now: TaskFormState): TaskFormState {
+  const [opened] = known
   if (form === opened) return now
   const next = merged(form, opened, now) as TaskFormState
+  // He may have added pictures elsewhere and here: both stay.
+  if (known.every(({ initiateFiles }) => initiateFiles.length !== now.initiateFiles.length)) {
+    const stored = new Set(opened.initiateFiles.map(addressOf))
+    const added = form.initiateFiles.filter((picture) => !stored.has(addressOf(picture)))
+    next.initiateFiles = [...now.initiateFiles, ...added]
+  }
   // What others have handed on is not taken back by a choice made before.
   if (!isSameId(now.processUserId, opened.processUserId)) next.processUserId = now.processUserId
   if (partIn(form).completes && !partIn(next).completes) next.keepsRecord = true

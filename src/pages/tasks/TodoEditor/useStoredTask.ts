@@ -3,7 +3,7 @@ import type { MaintainTask } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { formOf, type SetTaskForm, type TaskFormState } from '../form/taskForm'
-import { isChanged, renewed } from './changes'
+import { isChanged, type Known, renewed } from './changes'
 
 /** The task of a form as the platform has it, which others may have changed since it was opened. */
 export function useStoredTask(form: TaskFormState, setForm: SetTaskForm) {
@@ -12,7 +12,7 @@ export function useStoredTask(form: TaskFormState, setForm: SetTaskForm) {
    * As it was opened, and then as this form has sent it. It changes with the form: whoever presses before he sees what
    * others have written doesn't know of it.
    */
-  const [known, setKnown] = useState<readonly [TaskFormState, ...TaskFormState[]]>([form])
+  const [known, setKnown] = useState<Known>([form])
   const sent = useRef(form)
 
   const load = async () => (await fetchTask({ taskId: form.id })).data
@@ -20,7 +20,7 @@ export function useStoredTask(form: TaskFormState, setForm: SetTaskForm) {
   const renew = (task: MaintainTask) => {
     const now = formOf(task)
     setKnown([now])
-    setForm((last) => renewed(last, known[0], now))
+    setForm((last) => renewed(last, known, now))
   }
 
   return {

@@ -148,15 +148,16 @@ export function formOf(task: MaintainTask): TaskFormState {
   }
 }
 
-const withoutSignature = (address: string) => address.split('?')[0]
+/** Each answer signs the addresses of stored pictures anew. */
+export const addressOf = ({ uri }: HeldFile) => uri.split('?')[0]
 
 /** The pictures of the form that the platform keeps, at the addresses that it has just told. */
 export function withFreshPictures(form: TaskFormState, task: MaintainTask): TaskFormState {
   const fresh = formOf(task)
   const stored = [...fresh.initiateFiles, ...fresh.processFiles, ...picturesIn(fresh)]
-  const known = new Map(stored.map(({ uri }) => [withoutSignature(uri), uri]))
+  const known = new Map(stored.map((file) => [addressOf(file), file.uri]))
   const renew = (files: readonly HeldFile[]) =>
-    files.map((file) => ({ ...file, uri: known.get(withoutSignature(file.uri)) ?? file.uri }))
+    files.map((file) => ({ ...file, uri: known.get(addressOf(file)) ?? file.uri }))
   return {
     ...form,
     initiateFiles: renew(form.initiateFiles),
