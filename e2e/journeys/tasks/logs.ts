@@ -163,9 +163,11 @@ test('a record begun at a device is of that device, whichever station was chosen
     await change('停机，已复电')
     await page.getByText('修改成功').waitFor()
     await page.goBack()
+    await heard('the list asks for the records of this device', () => {
+      const query = simulator.requests.findLast(({ path }) => path.endsWith('/scene_maintain/page'))
+      return JSON.stringify(query?.body).includes(inverter.code)
+    })
     await record.waitFor()
-    const query = simulator.requests.findLast(({ path }) => path.endsWith('/scene_maintain/page'))
-    assert.ok(JSON.stringify(query?.body).includes(inverter.code))
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
