@@ -3,6 +3,9 @@ import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { FAILED } from '@/utils/failures'
 import { useSend } from './useSend'
 
+/** Counts the forms that were asked for: whoever has taken the loading sign away may have turned to another one. */
+let asked = 0
+
 /**
  * Opens a form with its record as the platform has it now: what the page shows may be old, and the form sends all of it
  * back. Whoever has gone elsewhere meanwhile is left alone.
@@ -17,12 +20,15 @@ export function useFresh<Found, Input extends unknown[]>(
   const navigation = useNavigation()
   const underLoading = useUnderLoading()
   return useSend(async (...input: Input) => {
+    asked += 1
+    const turn = asked
+    const isWaitedFor = () => turn === asked && navigation.isFocused()
     try {
       const found = await underLoading(load(...input))
       if (found === undefined || found === null) throw FAILED
-      if (navigation.isFocused()) open(found)
+      if (isWaitedFor()) open(found)
     } catch (reason) {
-      if (navigation.isFocused()) throw reason
+      if (isWaitedFor()) throw reason
       console.log('Not opened:', reason)
     }
   })
