@@ -11,7 +11,7 @@ let asked = 0
  * back. Whoever has gone elsewhere meanwhile is left alone.
  *
  *     const [opening, edit] = useFresh(async () => (await getContract({ id })).data, setForm)
- *     <FootButton loading={opening} onPress={edit}>修改</FootButton>
+ *     <FootButton disabled={opening} onPress={edit}>修改</FootButton>
  */
 export function useFresh<Found, Input extends unknown[]>(
   load: (...input: Input) => Promise<Found>,

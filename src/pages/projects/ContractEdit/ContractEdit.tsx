@@ -85,7 +85,7 @@ function Editor({ id, title, stored: opened, template }: EditorProps) {
   )
 
   const button = locked ? (
-    <FootButton type="primary" loading={opening} onPress={open}>
+    <FootButton type="primary" disabled={opening} onPress={open}>
       修改
     </FootButton>
   ) : (

@@ -113,8 +113,8 @@ export function DocumentForm({ stored, isOpen, show }: Props) {
         <FootBar step={editing ? 'write' : 'read'}>
           <FootButton
             type="primary"
-            disabled={editing && (!isWhole || pictures.preparing > 0)}
-            loading={publishing || opening}
+            disabled={opening || (editing && (!isWhole || pictures.preparing > 0))}
+            loading={publishing}
             onPress={() => (editing ? publish(publication) : edit())}
           >
             {isStored ? (editing ? '重新发布' : '修改') : '发布资料'}
