@@ -1,5 +1,4 @@
 import { useRef } from 'react'
-import { useSelector } from 'react-redux'
 import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { useLeaving } from '@/hooks/useLeaving'
@@ -8,7 +7,7 @@ import { useSend } from '@/hooks/useSend'
 import type { ProjectFile, PublishedDocument, SubMatter } from '@/services/endpoints/documents.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
-import type { StoreState } from '@/store/stores'
+import { stores } from '@/store/stores'
 import { entriesOf } from '@/utils/entriesOf'
 import { events } from '@/utils/events'
 import { UNCERTAIN } from '@/utils/failures'
@@ -45,7 +44,6 @@ const storedOf = (
 /** Publishes a document and tells how that went, and whoever has left the form meanwhile finds it in the list. */
 export function usePublication(onSuccess: (published?: StoredDocument) => void) {
   const workspace = useWorkspace().id
-  const token = useSelector(({ accessToken }: StoreState) => accessToken)
   const toast = useToast()
   const underLoading = useUnderLoading()
   const leaving = useLeaving()
@@ -58,6 +56,9 @@ export function usePublication(onSuccess: (published?: StoredDocument) => void) 
   })
 
   return useSend(async (publication: Publication) => {
+    const { accessToken: token, user } = stores[workspace].getState()
+    /** What became of it is none of the next user's business. */
+    const isOver = () => stores[workspace].getState().user.id !== user.id
     const send = async () => {
       lost.current = undefined
       const answer = publishDocument(workspace, token, publication, leaving)
@@ -74,12 +75,13 @@ export function usePublication(onSuccess: (published?: StoredDocument) => void) 
     }
     try {
       const published = await underLoading(publishOnce(send))
+      if (isOver()) return
       const taken = lost.current ?? publication
       toast(isSame(taken, publication) ? '发布成功' : '上次提交已成功，请核对后再修改', LONG, 'success')
       onSuccess(published)
     } catch (error) {
       // He has given it up, and the platform hasn't taken it.
-      if (leaving.aborted && !lost.current) return
+      if (isOver() || (leaving.aborted && !lost.current)) return
       console.log('Not published:', error)
       if (lost.current) toast(UNCERTAIN, LONG, 'warning')
       else toast('文件上传失败', LONG, 'error')
