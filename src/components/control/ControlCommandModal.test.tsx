@@ -53,8 +53,11 @@ test('blanks are no password', async () => {
   expect(await command('3.0', '  ', done)).toEqual([])
 })
 
-test('a wrong password is no result', async () => {
-  await command('3.0', '1', Promise.reject('密码校验失败'))
+test.each([
+  ['a wrong password', '密码校验失败'],
+  ['what becomes of a command once another user has logged in', 'canceled'],
+])('%s is no result', async (_, reason) => {
+  await command('3.0', '1', Promise.reject(reason))
   expect(hear).not.toHaveBeenCalled()
   expect(close).toHaveBeenCalledTimes(1)
 })

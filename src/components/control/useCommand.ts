@@ -4,7 +4,7 @@ import { useNavigate } from '@/hooks/useNavigate'
 import { useSend } from '@/hooks/useSend'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
-import { isUnanswered } from '@/utils/failures'
+import { CANCELED, isUnanswered } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import type { CommandResult } from './CommandResultBanner'
 
@@ -48,6 +48,8 @@ export function useCommand(stationId?: string | number, onResult?: (result: Comm
         thingCodes: devices.map(({ code }) => code),
       })
     } catch (reason) {
+      // Another user has logged in meanwhile.
+      if (reason === CANCELED) return
       if (reason === WRONG_PASSWORD) toast(WRONG_PASSWORD, SHORT, 'warning')
       else if (isUnanswered(reason))
         report({
