@@ -30,7 +30,7 @@ export function PlatformSwitches() {
     try {
       let { data } = await update({ messageTypeId })
       // It was flipped on another phone already.
-      if (data.enableSystemPush === !wanted) data = (await update({ messageTypeId })).data
+      if (data?.enableSystemPush === !wanted) data = (await update({ messageTypeId })).data
       setTypes((known) => known?.map((type) => (type.messageTypeId === messageTypeId ? { ...type, ...data } : type)))
     } catch (error) {
       // The platform flips what it has: after a lost answer nobody knows what that is now.
