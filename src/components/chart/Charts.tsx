@@ -1,5 +1,12 @@
-import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { type ColorValue, type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type Ref, useCallback, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import {
+  type ColorValue,
+  type LayoutChangeEvent,
+  type StyleProp,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native'
 import type { ChartBridgeMessage } from '../../../web-pages/chart/messages'
 import { ChartPage, type ChartPageHandle } from './ChartPage'
 import type { ChartSettings } from './script'
@@ -36,12 +43,19 @@ export function Charts({
   ...settings
 }: ChartsProps) {
   const page = useRef<ChartPageHandle>(null)
+  const place = useRef<ViewInstance>(null)
   const [size, setSize] = useState({ width: 0, height: 0 })
-  const measure = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    const { width, height } = layout
+  const takeSize = useCallback((width: number, height: number) => {
     // Below another screen a browser gives it no room; it keeps what it shows until it is back.
     setSize((kept) => (width === 0 || (kept.width === width && kept.height === height) ? kept : { width, height }))
   }, [])
+  // Before the first picture, so that the page of the chart loads while the rest of the screen is drawn.
+  useLayoutEffect(() => {
+    if (place.current) takeSize(place.current.offsetWidth, place.current.offsetHeight)
+  }, [takeSize])
+  // In whole pixels, as above: a phone's chart is not fitted anew for a fraction.
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    takeSize(Math.round(layout.width), Math.round(layout.height))
 
   // Counted, because the page starts anew with each reload.
   const [starts, setStarts] = useState(0)
@@ -70,7 +84,7 @@ export function Charts({
   }
 
   return (
-    <View style={[style, height !== undefined && { height }]} onLayout={measure}>
+    <View ref={place} style={[style, height !== undefined && { height }]} onLayout={measure}>
       {size.width > 0 && (
         <ChartPage ref={page} settings={settings} size={size} backgroundColor={backgroundColor} onMessage={hear} />
       )}

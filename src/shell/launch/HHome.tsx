@@ -16,6 +16,7 @@ import { type AgreementType, ConsentCard } from '../consent/ConsentCard'
 import { saveConsent } from '../consent/saveConsent'
 import { checkSession } from './checkSession'
 import { NoVerdict } from './NoVerdict'
+import { takeCheck } from './sessionAhead'
 
 const hideSplashSoon = () => setTimeout(splash.hide, 500)
 
@@ -35,7 +36,7 @@ export default function HHome() {
     if (started.current) return
     started.current = true
     setUnreachable(false)
-    const route = await checkSession(id, leaving)
+    const route = await (takeCheck() ?? checkSession(id, leaving))
     hideSplashSoon()
     if (leaving.aborted) return
     if (route) return navigation.reset({ routes: [route] })

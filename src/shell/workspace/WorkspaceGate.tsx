@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react'
 import { Waiting } from '@/components/page/Waiting'
 import { environments } from '@/config/environment'
+import { useLeaving } from '@/hooks/useLeaving'
 import { appStorage } from '@/store/appStorage'
 import { CURRENT_API_HOST, CURRENT_SUPPORT_HOST, CURRENT_USER_VERSION } from '@/utils/constants'
 import type { Workspace } from '@/workspace/types'
+import { checkAhead } from '../launch/sessionAhead'
 import { WorkspaceRoot } from './WorkspaceRoot'
 
 const stored = (key: string) => appStorage.load<string>({ key }).catch(() => undefined)
@@ -20,9 +22,14 @@ async function enterWorkspace(): Promise<Workspace> {
 export default function WorkspaceGate() {
   const [workspace, setWorkspace] = useState<Workspace>()
 
+  const leaving = useLeaving()
+
   useEffect(() => {
-    void enterWorkspace().then(setWorkspace)
-  }, [])
+    void enterWorkspace().then(async (entered) => {
+      await checkAhead(entered, leaving)
+      setWorkspace(entered)
+    })
+  }, [leaving])
 
   return workspace ? <WorkspaceRoot workspace={workspace} /> : <Waiting />
 }
