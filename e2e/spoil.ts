@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core'
 import type { ScreenName } from '@/hooks/useNavigate'
 import { followRequests, leaveAndReturn } from './steps'
 import type { App } from './support'
@@ -57,70 +58,105 @@ function fieldsOf(answer: unknown, wrong: (value: unknown) => unknown) {
   )
 }
 
-/** Ways to show a screen anew. A tab stays; it loads again when the app returns to the foreground. */
-async function show({ page, open }: App, route: ScreenName, params: object | undefined, isTab: boolean) {
-  if (isTab) return leaveAndReturn(page)
-  await page.keyboard.press('Escape')
-  await open(route, params)
-}
-
-interface Options {
+interface View {
+  route: ScreenName
   params?: object
+  /** A tab of the app stays; it loads again when the app returns to the foreground. */
   isTab?: boolean
-  /** Spoils one field at a time, and then no more than one card may be lost; else all fields together. */
-  fieldByField?: boolean
 }
 
-/** Shows a screen again and again with spoiled answers and tells what was lost by which. */
-export async function spoiledLooks(
-  app: App,
-  route: ScreenName,
-  { params, isTab = false, fieldByField = false }: Options = {},
-) {
+const ownTabs = (page: Page) => page.getByRole('tab').filter({ visible: true })
+
+/** The texts that can be seen and are the screen's own: no figures, and nothing that the platform told. */
+async function ownTexts(page: Page, told: Iterable<unknown> = []) {
+  const all = JSON.stringify([...told])
+  const texts = await page.evaluate(() => {
+    const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT)
+    const seen = new Set<string>()
+    while (walker.nextNode()) {
+      const { parentElement, textContent } = walker.currentNode
+      if (textContent && parentElement?.checkVisibility()) seen.add(textContent)
+    }
+    return [...seen]
+  })
+  return texts.filter((text) => !/\d/.test(text) && !all.includes(text))
+}
+
+/**
+ * Shows a screen and its own tabs again and again with spoiled answers and tells what was lost by which. These are
+ * spoiled `fieldByField`, and then no more than one card may be lost, or in all fields together.
+ */
+export async function spoiledLooks(app: App, { route, params, isTab }: View, fieldByField = false) {
   const { page, simulator } = app
   const settled = followRequests(page)
-  const answers = new Map<string, unknown>()
+  const problems: Record<string, string[]> = {}
   const crashes: string[] = []
   const note = (error: Error) => crashes.push(error.message)
   page.on('pageerror', note)
 
-  /** What is wrong with the screen while the platform answers like this. */
-  async function look(change: (answer: unknown, path: string) => unknown) {
+  /** Shows the screen, or one of its tabs, while the platform answers like this. */
+  async function show(change: (answer: unknown, path: string) => unknown, tab: number) {
     const heal = simulator.faults.add({ spoil: change })
-    await show(app, route, params, isTab)
+    if (isTab) await leaveAndReturn(page)
+    else {
+      await page.keyboard.press('Escape')
+      await app.open(route, params)
+    }
     await settled()
+    if (tab >= 0 && tab < (await ownTabs(page).count())) {
+      await ownTabs(page).nth(tab).click()
+      await settled()
+    }
     heal()
+  }
+
+  /** What is wrong with the screen that is shown, which has these texts as a rule. */
+  async function lossOf(texts: string[]) {
     const found = crashes.splice(0)
     if (await page.getByText('页面打开失败').count()) found.push('the screen is lost')
     const lost = await page.getByText('加载失败，点击重试').filter({ visible: true }).count()
     if (fieldByField && lost > 1) found.push(`${lost} cards are lost`)
+    const now = await ownTexts(page)
+    const left = texts.filter((text) => now.includes(text)).length
+    if (lost > 0 && left < texts.length / 2) found.push(`of ${texts.length} texts ${left} are left`)
     return found
   }
 
-  const problems: Record<string, string[]> = {}
-  async function tryOut(name: string, change: (answer: unknown, path: string) => unknown) {
-    const found = await look(change)
-    if (found.length > 0) problems[name] = found
-  }
+  const known = new Set<string>()
+  let tabs: string[] = []
+  // What a screen opens with, and then each of its tabs that asks for more.
+  for (let tab = -1; tab < tabs.length; tab++) {
+    const answers = new Map<string, unknown>()
+    await show((answer, path) => {
+      answers.set(path, answer)
+      return answer
+    }, tab)
+    const texts = await ownTexts(page, answers.values())
+    if (tab < 0) tabs = await ownTabs(page).allInnerTexts()
+    const place = tabs[tab] === undefined ? '' : `${tabs[tab]}: `
+    for (const path of known) answers.delete(path)
+    for (const path of answers.keys()) known.add(path)
 
-  await look((answer, path) => {
-    answers.set(path, answer)
-    return answer
-  })
-  // Nothing to spoil: a screen of the app's own texts.
-  if (answers.size === 0) return problems
-  for (const [kind, wrong] of Object.entries(kinds)) {
-    if (!fieldByField) {
-      await tryOut(`each ${kind}`, (answer, path) =>
-        answers.has(path) ? spoil(answer, wrong, (field) => field !== 'data') : answer,
-      )
-      continue
+    const tryOut = async (fault: string, change: (answer: unknown, path: string) => unknown) => {
+      await show(change, tab)
+      const found = await lossOf(texts)
+      if (found.length > 0) problems[place + fault] = found
     }
-    for (const [path, answer] of answers)
-      for (const field of fieldsOf(answer, wrong))
-        await tryOut(`${path}: ${field} ${kind}`, (given, called) =>
-          called === path ? spoil(given, wrong, (name) => name === field) : given,
+    // Nothing to spoil in a screen of the app's own texts.
+    if (answers.size === 0) continue
+    for (const [kind, wrong] of Object.entries(kinds)) {
+      if (!fieldByField) {
+        await tryOut(`each ${kind}`, (answer, path) =>
+          answers.has(path) ? spoil(answer, wrong, (field) => field !== 'data') : answer,
         )
+        continue
+      }
+      for (const [path, answer] of answers)
+        for (const field of fieldsOf(answer, wrong))
+          await tryOut(`${path}: ${field} ${kind}`, (given, called) =>
+            called === path ? spoil(given, wrong, (name) => name === field) : given,
+          )
+    }
   }
   page.off('pageerror', note)
   return problems

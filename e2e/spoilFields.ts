@@ -15,8 +15,8 @@ async function spoilFields([account, ...routes]: string[]) {
   const usual = sampleParams(app.simulator.world, account as Account)
   const tabNames: string[] = Object.values(tabs).flatMap((rules) => rules.tabs.map(({ screen }) => screen))
   for (const route of (routes.length > 0 ? routes : ['TabHome']) as ScreenName[]) {
-    const options = { params: usual[route], isTab: tabNames.includes(route), fieldByField: true }
-    const problems = Object.entries(await spoiledLooks(app, route, options))
+    const view = { route, params: usual[route], isTab: tabNames.includes(route) }
+    const problems = Object.entries(await spoiledLooks(app, view, true))
     console.log(`${route}: ${problems.length} problems`)
     for (const [field, found] of problems) console.log(`  ${field}: ${found.join(', ')}`)
   }

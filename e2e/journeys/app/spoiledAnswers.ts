@@ -26,7 +26,7 @@ describe('badly formed answers take no screen down', { concurrency: 3 }, () => {
   for (const account of Object.keys(accounts) as Account[])
     test(`the home of ${account}`, () =>
       visit(account, async (app) => {
-        assert.deepEqual(await spoiledLooks(app, 'TabHome', { isTab: true }), {})
+        assert.deepEqual(await spoiledLooks(app, { route: 'TabHome', isTab: true }), {})
       }))
 
   for (const workspace of ['3.0', '2.0'] as const)
@@ -38,7 +38,7 @@ describe('badly formed answers take no screen down', { concurrency: 3 }, () => {
           const pages = screensOf(workspace).filter((name) => !tabNames.includes(name) && !(name in samples))
           const problems: Record<string, object> = {}
           for (const name of pages.filter((_, index) => index % PARTS === part)) {
-            const found = await spoiledLooks(app, name, { params: usual[name] })
+            const found = await spoiledLooks(app, { route: name, params: usual[name] })
             if (Object.keys(found).length > 0) problems[name] = found
           }
           assert.deepEqual(problems, {})
