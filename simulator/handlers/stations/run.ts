@@ -6,6 +6,7 @@ import { figure, round } from '../../http/figures'
 import { serve } from '../../http/routes'
 import { type Span, type SpanKind, spanAgo, wholeSpans } from '../../world/calendar'
 import { type Clock, HOUR, MINUTE, momentAt, startOf, timeText } from '../../world/clock'
+import type { Meter } from '../../world/energy'
 import { percent } from '../../world/tags'
 import { periodNames, periods, tariffHours } from '../../world/tariffs'
 import { curveOf } from './curves'
@@ -23,32 +24,32 @@ serve(run.basicData, ({ world: { clock, energy }, station }) => {
 
 const SLOT = 5 * MINUTE
 
-serve(run.powerCurve, ({ world, station }) => {
+serve(run.powerCurve, ({ world: { clock, energy }, station }) => {
   const { place, systems } = station('stationId')
-  const { clock } = world
   const midnight = startOf(clock.today())
   const count = Math.floor((clock.now() - midnight) / SLOT)
   const slots = Array.from({ length: count }, (_, index) => ({
     from: midnight + index * SLOT,
     to: midnight + (index + 1) * SLOT,
   }))
-  /** W at the end of each slot. */
-  const powerOf = (tag: string) => {
-    const { curves = [] } = curveOf(world, tag, systems, slots)
-    return {
-      tag,
-      curves: curves.map(({ value }, index) => ({
-        dateTime: timeText(slots[index]?.to ?? midnight),
-        value: round((1000 * HOUR * (value ?? 0)) / SLOT),
-      })),
-    }
-  }
+  /** W at the end of each slot. The site uses all that it has, and the grid gives what its sun and storage lack. */
+  const powers = slots.map((slot) => {
+    const power = (meter: Meter) => (1000 * HOUR * energy.read(meter, systems, slot)) / SLOT
+    const [sun, discharge] = [power('generation'), power('discharge')]
+    const own = sun + discharge - power('charge')
+    const load = Math.max(power('consumption'), own)
+    return { dateTime: timeText(slot.to), grid: load - own, sun, discharge, load }
+  })
+  const curve = (tag: string, source: 'grid' | 'sun' | 'discharge' | 'load') => ({
+    tag,
+    curves: powers.map(({ dateTime, [source]: value }) => ({ dateTime, value: round(value) })),
+  })
   return {
     stationCurveData: {
-      epPowerCurveInfo: powerOf('ep'),
-      generatePowerCurveInfo: powerOf('eTotal'),
-      storagePowerInfo: powerOf('enDischargeTotal'),
-      loadPowerCurveInfo: powerOf('epTotal'),
+      epPowerCurveInfo: curve('ep', 'grid'),
+      generatePowerCurveInfo: curve('eTotal', 'sun'),
+      storagePowerInfo: curve('enDischargeTotal', 'discharge'),
+      loadPowerCurveInfo: curve('epTotal', 'load'),
       pricePeriodList: tariffHours(place)(clock.today()).map(({ from, to, period }) => ({
         startTime: timeText(midnight + from * HOUR),
         endTime: timeText(midnight + to * HOUR),
