@@ -21,11 +21,18 @@ const modes: readonly { mode: MonthMode; label: string }[] = [
 /** What a site made in each month, beside what is guaranteed or what the sun allowed. */
 export function MonthsChart({ id, refreshFlag }: CardProps) {
   const toast = useToast()
-  const { marksTap, months: look } = energyLooks[useWorkspace().id]
-  const [months = none, request, load] = useSource(monthEnergy, id ? { id } : null, {
+  const workspace = useWorkspace().id
+  const { marksTap, months: look } = energyLooks[workspace]
+  const [known, request, load] = useSource(monthEnergy, id ? { id } : null, {
     refreshFlag,
     onFailure: (reason) => toast(reason, SHORT),
   })
+  const answer = request.data
+  const months = useMemo(
+    // An answer without data has no figures, but in "2.0" the chart has its months all the same.
+    () => known ?? (answer ? monthEnergy[workspace].read({}) : none),
+    [known, answer, workspace],
+  )
   const [mode, setMode] = useState<MonthMode>('assessment')
   const [selected, setSelected] = useState(-1)
   const options = useMemo(() => monthOption(months, mode, look, selected), [months, mode, look, selected])
