@@ -1,6 +1,7 @@
 import type { BuildCycle } from '@/services/endpoints/builds.records'
 import { Builds } from './builds'
 import { HOUR } from './clock'
+import { findDevice } from './devices'
 import type { Build } from './quickBuild'
 import { World } from './world'
 
@@ -66,6 +67,16 @@ test('a station is built from its first device to the end, with a failed check o
   builds.endAudits()
   expect(builds.submit(build, 50, true)).toMatchObject({ latestStatus: 0, currStatus: 50, finishFlag: true })
   expect(builds.isReady(build.station)).toBe(true)
+
+  const { station } = build
+  expect(world.condition.runStateOf([station])(station)).toBe('normal')
+  expect(own()).toContain(build)
+  const devices = world.condition.devicesOf(station.systems)
+  const found = build.entries.map(({ code }) => findDevice(station.systems, code))
+  expect(devices).toEqual(expect.arrayContaining(found))
+  expect(found.map((one) => one?.name)).toEqual(['1#逆变器', '1#关口表', '2#并网表'])
+  const ids = new Set(devices.map(({ id }) => id))
+  expect(devices.filter(({ parent }) => !parent || !ids.has(parent))).toEqual([found[1]])
 })
 
 test('a check takes half an hour, and a deleted device leaves its node', () => {

@@ -2,8 +2,8 @@ import type { BuildCycle, Finding, QuickBuildStatus } from '@/services/endpoints
 import { begunBuild } from './begunBuild'
 import { meterTypeAt } from './buildDraft'
 import { placeOf, reportOf, stepAfter, stepOf } from './buildSteps'
-import { type Clock, MINUTE } from './clock'
-import { type Build, type Entry, isInverter, isMain, mountedIn, type NewDevice, newEntry } from './quickBuild'
+import { type Clock, MINUTE, startOf } from './clock'
+import { asDevice, type Build, type Entry, isInverter, isMain, mountedIn, type NewDevice, newEntry } from './quickBuild'
 import { inTurn } from './random'
 import type { Station } from './stations'
 
@@ -29,7 +29,7 @@ export class Builds {
   of(stations: readonly Station[]): Build[] {
     const withPv = (station: Station) => station.systems[0]?.type === 'DistributedPV'
     const since = ({ systems }: Station) => Math.min(...systems.map((system) => system.since))
-    const isNew = ({ systems }: Station) => systems.some(({ phase }) => phase !== 'InService')
+    const isNew = ({ systems }: Station) => systems.some(({ phase, entered }) => phase !== 'InService' || entered)
     const running = stations.filter((station) => withPv(station) && !isNew(station))
     const newest = running.toSorted((one, other) => since(other) - since(one)).slice(0, 3)
     return [...stations.filter(isNew), ...this.planned, ...newest].filter(withPv).map((station) => this.build(station))
@@ -63,7 +63,20 @@ export class Builds {
       return { ...this.latest(build), ...refused }
     if (step === 30 && content) build.transformers = (JSON.parse(content) as Pick<Build, 'transformers'>).transformers
     build.status = next
+    if (next === 0) this.putIntoService(build)
     return this.latest(build)
+  }
+
+  /** Its figures begin with the day, so that there are some to see at once. */
+  private putIntoService({ station, entries }: Build) {
+    const today = startOf(this.clock.today())
+    for (const system of station.systems)
+      if (system.phase !== 'InService') {
+        system.phase = 'InService'
+        system.connected = Math.min(system.connected, today)
+        system.since = today
+        system.entered = entries.map(asDevice)
+      }
   }
 
   /** Enters devices; none at all when one of them is there already, whose number comes back. */

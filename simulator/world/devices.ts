@@ -13,7 +13,7 @@ export interface Device {
   system: System
   type: DeviceType
   name: string
-  /** The serial number. It ends in the id. */
+  /** The serial number. Unless somebody has entered it, it ends in the id. */
   code: string
   maker: string
   model: string
@@ -68,14 +68,21 @@ export const productionTypes: ProductionType[] = ['Inverter', ...inCabinet]
 export const productionIn = ({ type }: System): readonly ProductionType[] =>
   type === 'DistributedPV' ? ['Inverter'] : type === 'Ess_Station' ? inCabinet : []
 
+const enteredIn = ({ entered = [] }: System, type: DeviceType) => entered.filter((one) => one.type === type)
+
 /** Devices of one type, or all production devices. */
 export function deviceCount(system: System, type?: DeviceType): number {
   const kinds = productionIn(system)
-  const each = system.type === 'DistributedPV' ? Math.ceil(system.capacity / INVERTER) : system.capacity / CABINET
+  const atLeast = (count: number, own: DeviceType) => Math.max(count, enteredIn(system, own).length)
+  const each =
+    system.type === 'DistributedPV'
+      ? atLeast(Math.ceil(system.capacity / INVERTER), 'Inverter')
+      : system.capacity / CABINET
   const all = kinds.length * Math.round(each)
   if (type === undefined || all === 0) return all
-  if (type === 'TerminalCollector') return Math.ceil(all / COLLECTED)
-  if (type === 'ElectricMeter' || type === 'Camera') return 1
+  if (type === 'TerminalCollector') return atLeast(Math.ceil(all / COLLECTED), type)
+  if (type === 'ElectricMeter') return atLeast(1, type)
+  if (type === 'Camera') return 1
   if (type === 'EnvironmentalTester') return system.type === 'DistributedPV' ? 1 : 0
   return kinds.includes(type) ? all / kinds.length : 0
 }
@@ -83,10 +90,10 @@ export function deviceCount(system: System, type?: DeviceType): number {
 const idIn = ({ id }: System, number: number) => `${id}${String(number).padStart(3, '0')}`
 
 function device(system: System, type: DeviceType, number: number, position: number, parent?: string): Device {
-  const { name, models, ratedPower } = deviceKinds[type]
+  const { name: usual, models, ratedPower } = deviceKinds[type]
   const [maker, model] = inTurn(models, system.station.index + Math.floor((number % MEASURING) / FROM_ONE_MAKER))
   const id = idIn(system, number)
-  const code = `${model.replace(/\W/g, '')}${id}`
+  const { name = usual, code = `${model.replace(/\W/g, '')}${id}` } = enteredIn(system, type)[position - 1] ?? {}
   return { id, system, type, name: `${position}#${name}`, code, maker, model, ratedPower, since: system.since, parent }
 }
 
@@ -96,12 +103,13 @@ export function devicesOf(system: System, from = 0, to = deviceCount(system)): D
   return Array.from({ length: Math.max(0, Math.min(to, deviceCount(system)) - from) }, (_, offset) => {
     const index = from + offset
     const place = index % types.length
-    const above = place === 0 ? collector(index) : 1 + index - place
+    const above = place === 0 ? collector(system, index) : 1 + index - place
     return device(system, inTurn(types, index), index + 1, 1 + Math.floor(index / types.length), idIn(system, above))
   })
 }
 
-const collector = (index: number) => MEASURING + 1 + Math.floor(index / COLLECTED)
+const collector = (system: System, index: number) =>
+  MEASURING + deviceCount(system, 'ElectricMeter') + Math.floor(index / COLLECTED)
 
 /** The numbers of the production devices that report to the same collector as one of them. */
 export function collectedWith(index: number) {
@@ -111,21 +119,21 @@ export function collectedWith(index: number) {
 
 const measuringTypes = ['ElectricMeter', 'TerminalCollector', 'EnvironmentalTester', 'Camera'] as const
 
-/** The devices of a system that only measure: below its meter hang the collectors and all others. */
-export const measuringDevicesOf = (system: System): Device[] =>
-  measuringTypes
+/** The devices of a system that only measure: below its meter, or the last of several, hang the collectors and all others. */
+export function measuringDevicesOf(system: System): Device[] {
+  const meters = deviceCount(system, 'ElectricMeter')
+  const above = (index: number) => (index > 0 ? idIn(system, MEASURING + Math.min(index, meters) - 1) : undefined)
+  return measuringTypes
     .flatMap((type) => Array.from({ length: deviceCount(system, type) }, (_, index) => ({ type, position: index + 1 })))
-    .map(({ type, position }, index) =>
-      device(system, type, MEASURING + index, position, index > 0 ? idIn(system, MEASURING) : undefined),
-    )
+    .map(({ type, position }, index) => device(system, type, MEASURING + index, position, above(index)))
+}
 
 export const allDevicesOf = (system: System) => [...devicesOf(system), ...measuringDevicesOf(system)]
 
 /** A device by its id or its serial number. */
 export function findDevice(systems: readonly System[], key: string) {
-  for (const system of systems) {
-    const id = key.slice(-(system.id.length + 3))
-    if (id.startsWith(system.id)) return allDevicesOf(system).find((one) => one.id === key || one.code === key)
-  }
-  return undefined
+  const system =
+    systems.find(({ entered }) => entered?.some(({ code }) => code === key)) ??
+    systems.find(({ id }) => key.slice(-(id.length + 3)).startsWith(id))
+  return system && allDevicesOf(system).find((one) => one.id === key || one.code === key)
 }

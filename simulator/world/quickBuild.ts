@@ -1,6 +1,6 @@
 import type { Finding, MeterType, QuickBuildStatus, Transformer } from '@/services/endpoints/builds.records'
 import type { Moment } from './clock'
-import type { Station } from './stations'
+import type { EnteredDevice, Station } from './stations'
 
 /** A device that a builder has entered. */
 export interface Entry {
@@ -31,6 +31,25 @@ export interface Build {
 
 export const isInverter = ({ templateCode }: Entry) => templateCode === 'Inverter'
 export const isMain = (entry: Entry) => !isInverter(entry) && entry.meterAttribute === 1
+
+export const meterNames: Record<MeterType, string> = {
+  OutletGatewayMeter: '关口表',
+  AccessFeederListMeter: '并网表',
+  LoadMeter: '负载表',
+}
+
+const deviceTypes = {
+  Inverter: 'Inverter',
+  ElectricMeter: 'ElectricMeter',
+  DataCollector: 'TerminalCollector',
+} as const
+
+/** The device that an entry becomes. */
+export const asDevice = ({ templateCode, code, type }: Entry): EnteredDevice => ({
+  type: deviceTypes[templateCode],
+  code,
+  ...(type && { name: meterNames[type] }),
+})
 
 /** What the builder tells of a device. */
 export type NewDevice = Pick<Entry, 'code' | 'templateCode' | 'attributes'>

@@ -23,6 +23,16 @@ export interface System {
   performance: number
   /** The share of its electricity that stays on the site on a working day, at most. */
   ownUse: number
+  /** What a user has entered when he built it. All other devices follow from the size. */
+  entered?: readonly EnteredDevice[]
+}
+
+export interface EnteredDevice {
+  type: 'Inverter' | 'ElectricMeter' | 'TerminalCollector'
+  /** The serial number. */
+  code: string
+  /** Of a meter: what it measures. */
+  name?: string
 }
 
 export interface Station {

@@ -4,7 +4,7 @@ import { codes, failure } from '../../http/answers'
 import type { Call } from '../../http/call'
 import { answerTo } from '../../http/paging'
 import { serve } from '../../http/routes'
-import type { Build, Entry } from '../../world/quickBuild'
+import { type Build, type Entry, meterNames } from '../../world/quickBuild'
 
 const { stationBuild } = groups['3.0']
 
@@ -75,13 +75,11 @@ serve(stationBuild.dataCheck, (call) => {
 
 serve(stationBuild.requestAudit, (call) => call.world.builds.requestAudit(buildOf(call, 'id')))
 
-const typeNames = { OutletGatewayMeter: '关口表', AccessFeederListMeter: '并网表', LoadMeter: '负载表' }
-
 const asMounted = ({ id, code, templateCode, type, meterAttribute }: Entry) => ({
   id,
   code,
   templateCode,
-  ...(templateCode !== 'Inverter' && { meterAttribute, typeName: type && typeNames[type] }),
+  ...(templateCode !== 'Inverter' && { meterAttribute, typeName: type && meterNames[type] }),
 })
 
 /** What may hang on the node of a draft and what does. */
