@@ -59,6 +59,18 @@ function mendTapOnClock() {
   )
 }
 
+/** Until react-native's TouchableOpacity hands on its `role` as Pressable does: phones announce no button otherwise. */
+function mendRoles() {
+  const older = 'accessibilityRole={this.props.accessibilityRole}'
+  mend(
+    join(packages, 'react-native/Libraries/Components/Touchable/TouchableOpacity.js'),
+    older,
+    `${older}\n        role={this.props.role}`,
+    'react-native has changed: does its TouchableOpacity hand on "role"? Then mendRoles can go.',
+  )
+}
+
 mendPdfView()
 mendHeaders()
 mendTapOnClock()
+mendRoles()

@@ -29,10 +29,14 @@ export interface Subject {
 
 const { appVersion } = api['2.0']
 
+/** A month that the platform doesn't date has no place among the others. */
+const datedOf = <Dated extends { date: string }>(list?: readonly Dated[] | null) =>
+  entriesOf(list).filter(({ date }) => typeof date === 'string')
+
 export const profit: Subject = {
   endpoint: appVersion.getRevenueAnalysis,
   monthsOf: (answer) =>
-    entriesOf(answer?.monthProfits).map(({ totalProfit, selfProfit, gridProfit, ...month }) => ({
+    datedOf(answer?.monthProfits).map(({ totalProfit, selfProfit, gridProfit, ...month }) => ({
       ...month,
       total: totalProfit,
       self: selfProfit,
@@ -46,7 +50,7 @@ export const profit: Subject = {
 export const energy: Subject = {
   endpoint: appVersion.getElectricity,
   monthsOf: (answer) =>
-    entriesOf(answer?.monthEs).map(({ totalE, selfE, gridE, monthEquivalentHours, ...month }) => ({
+    datedOf(answer?.monthEs).map(({ totalE, selfE, gridE, monthEquivalentHours, ...month }) => ({
       ...month,
       total: totalE,
       self: selfE,
