@@ -97,17 +97,19 @@ export async function spoiledLooks(app: App, { route, params, isTab }: View, fie
   /** Shows the screen, or one of its tabs, while the platform answers like this. */
   async function show(change: (answer: unknown, path: string) => unknown, tab: number) {
     const heal = simulator.faults.add({ spoil: change })
-    if (isTab) await leaveAndReturn(page)
-    else {
-      await page.keyboard.press('Escape')
-      await app.open(route, params)
-    }
-    await settled()
-    if (tab >= 0 && tab < (await ownTabs(page).count())) {
+    try {
+      if (isTab) await leaveAndReturn(page)
+      else {
+        await page.keyboard.press('Escape')
+        await app.open(route, params)
+      }
+      await settled()
+      if (tab < 0 || tab >= (await ownTabs(page).count())) return
       await ownTabs(page).nth(tab).click()
       await settled()
+    } finally {
+      heal()
     }
-    heal()
   }
 
   /** What is wrong with the screen that is shown, which has these texts as a rule. */
@@ -116,9 +118,18 @@ export async function spoiledLooks(app: App, { route, params, isTab }: View, fie
     if (await page.getByText('页面打开失败').count()) found.push('the screen is lost')
     const lost = await page.getByText('加载失败，点击重试').filter({ visible: true }).count()
     if (fieldByField && lost > 1) found.push(`${lost} cards are lost`)
-    const now = await ownTexts(page)
-    const left = texts.filter((text) => now.includes(text)).length
-    if (lost > 0 && left < texts.length / 2) found.push(`of ${texts.length} texts ${left} are left`)
+    if (lost === 0) return found
+    // A card that is lost takes its own texts; a page that gives way to the offer to try again takes nearly all.
+    const textsLeft = async () => {
+      const now = await ownTexts(page)
+      return texts.filter((text) => now.includes(text)).length
+    }
+    const isMost = (left: number) => left >= texts.length / 2
+    if (isMost(await textsLeft())) return found
+    // The lower part of a home comes a moment later.
+    await page.waitForTimeout(1000)
+    const left = await textsLeft()
+    if (!isMost(left)) found.push(`of ${texts.length} texts ${left} are left`)
     return found
   }
 
