@@ -35,7 +35,7 @@ function BillFilterForm({ isCapital, filter, onConfirm }: Props) {
   const [chosen, setChosen] = useState(filter)
   return (
     <>
-      <ScrollView style={[styles.body, isCapital && styles.withParty]}>
+      <ScrollView style={styles.body} contentContainerStyle={isCapital ? styles.withParty : styles.sections}>
         {sectionsFor(chosen, isCapital).map(({ key, label, list }, index) => (
           <FilterOptionItem
             key={key}
@@ -55,7 +55,9 @@ function BillFilterForm({ isCapital, filter, onConfirm }: Props) {
 }
 
 const styles = StyleSheet.create({
-  body: { minHeight: 262, marginBottom: 12 },
-  // High enough for all sections, so that the sheet does not jump when one comes or goes.
+  body: { marginBottom: 12 },
+  // High enough for all, so that the sheet does not jump when one comes or goes. It is what scrolls that is so high: on a
+  // low screen the view around it has to shrink, or the phone's own buttons would cover those below.
+  sections: { minHeight: 262 },
   withParty: { minHeight: 350 },
 })
