@@ -17,3 +17,7 @@ export const axisLabelColorEnum = { day: dated('day'), month: dated('month'), ye
 
 /** Marks the tapped column. */
 export const tappedLabelColor = pageFunction('tappedLabelColor', '#824CAA', '#BBC1CA')
+
+/** Columns of which the app itself marks one, such as a month that may stand elsewhere once its figures come anew. */
+export const markedColumns = (labels: readonly string[], selected?: number) =>
+  labels.map((value, index) => (index === selected ? { value, textStyle: { color: '#824CAA' } } : value))

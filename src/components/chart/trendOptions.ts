@@ -1,7 +1,7 @@
 import { type AxisScale, plotWithin, yearText } from './axes'
 import { barsAndLines, line } from './barsAndLines'
 import { verticalColor } from './colors'
-import { tappedLabelColor } from './labels'
+import { markedColumns } from './labels'
 import { rowsTooltip } from './tooltip'
 
 interface TrendPoint {
@@ -49,8 +49,8 @@ export function trendOptions({
   const area = { color: verticalColor(['rgba(137, 76, 166, 0.2)', 'rgba(137, 76, 166, 0)']) }
   return {
     ...barsAndLines({
-      columns,
-      columnLabel: { ...yearText, color: tappedLabelColor },
+      columns: markedColumns(columns, selected),
+      columnLabel: yearText,
       left: {
         ...scale,
         unit,

@@ -1,5 +1,6 @@
 import { plotWithin, yearText } from '@/components/chart/axes'
 import { bars, barsAndLines, type ChartSide, type Drawn } from '@/components/chart/barsAndLines'
+import { markedColumns } from '@/components/chart/labels'
 import { rowsTooltip } from '@/components/chart/tooltip'
 import { Colors } from '@/theme/colors'
 import { widthRate } from '@/theme/scale'
@@ -50,10 +51,6 @@ export function energyBars(
   })
   return bars({ name, data, color })
 }
-
-/** Marks the label of the tapped column. */
-const markedColumns = (labels: readonly string[], selected: number) =>
-  labels.map((value, index) => (index === selected ? { value, textStyle: { color: '#824CAA' } } : value))
 
 const plot = plotWithin({ top: 30, left: 4, right: 8, bottom: 35 })
 

@@ -126,5 +126,5 @@ function Trend() {
       }),
     [selected],
   )
-  return <Charts options={option} height={250} windowMountVar="windowVariable" onSelected={setSelected} />
+  return <Charts options={option} height={250} onSelected={setSelected} />
 }

@@ -60,14 +60,7 @@ export function TrendCard({ curves }: { curves: AssetMonthlyCurves }) {
           </TouchableOpacity>
         }
       >
-        <Charts
-          ref={chart}
-          options={option}
-          height={250}
-          style={styles.chart}
-          windowMountVar="windowVariable"
-          onSelected={select}
-        />
+        <Charts ref={chart} options={option} height={250} style={styles.chart} onSelected={select} />
         <DropList
           open={open}
           options={[
