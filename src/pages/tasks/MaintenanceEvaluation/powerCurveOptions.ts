@@ -37,6 +37,7 @@ export function powerCurveOptions(points: readonly DevicePowerPoint[], events: r
       columnLabel: {
         interval: 'auto',
         showMaxLabel: true,
+        hideOverlap: true,
         formatter: pageFunction('timeLabel', 'HH:mm', 1, 'MM/DD HH:mm'),
       },
       left: {
