@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Card } from '@/components/basic/Card'
+import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { Text } from '@/components/text/Text'
 import type { FaultRepairAssessment } from '@/services/endpoints/tasks.records'
@@ -18,7 +19,7 @@ export function AnalysisCard({ request: { data, loading }, onRetry, stationName 
   const assessment = data?.data
   return (
     <Card titleMask title="评估分析" contentStyle={styles.sentences}>
-      {assessment ? (
+      {assessment &&
         summaryOf(assessment, stationName).map((sentence) => (
           <Text key={sentence[0]?.text} style={styles.sentence}>
             {sentence.map(({ text, color }, index) => (
@@ -28,10 +29,9 @@ export function AnalysisCard({ request: { data, loading }, onRetry, stationName 
               </Text>
             ))}
           </Text>
-        ))
-      ) : (
-        <LoadState failed={!loading} onRetry={onRetry} style={styles.waiting} />
-      )}
+        ))}
+      {data && !assessment && <Empty />}
+      {!data && <LoadState failed={!loading} onRetry={onRetry} style={styles.waiting} />}
     </Card>
   )
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
+import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
@@ -26,14 +27,14 @@ export function TaskDetailPage({ renderTask }: { renderTask: (task: MaintainTask
   const task = data?.data
   return (
     <PageContainer title="任务详情" backgroundColor={Colors.white}>
-      {task ? (
+      {task && (
         <>
           <TaskHeading task={task} />
           <MyScrollView contentContainerStyle={styles.content}>{renderTask(task)}</MyScrollView>
         </>
-      ) : (
-        <LoadState failed={!loading} onRetry={load} />
       )}
+      {data && !task && <Empty />}
+      {!data && <LoadState failed={!loading} onRetry={load} />}
     </PageContainer>
   )
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { FileTiles } from '@/components/media/FileTiles'
+import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
@@ -31,7 +32,9 @@ export default function TodoDetail() {
   const todo = data?.data
   return (
     <PageContainer title="待办详情" backgroundColor={Colors.white} safeAreaShown>
-      {todo ? <Details todo={todo} /> : <LoadState failed={!loading} onRetry={load} />}
+      {todo && <Details todo={todo} />}
+      {data && !todo && <Empty />}
+      {!data && <LoadState failed={!loading} onRetry={load} />}
     </PageContainer>
   )
 }
