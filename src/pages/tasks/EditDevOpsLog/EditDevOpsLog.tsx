@@ -101,7 +101,11 @@ export default function EditDevOpsLog() {
             />
           ) : (
             <>
-              <DayRow label="发生日期" day={startDate} onChange={(day) => change({ startDate: day })} />
+              <DayRow
+                label="发生日期"
+                day={startDate}
+                onChange={(day) => change({ startDate: day, endDate: day > endDate ? today() : endDate })}
+              />
               <DevicesRow
                 stationId={stationId}
                 devices={form.deviceSimpleInfoList}
@@ -207,7 +211,8 @@ const Outcome = ({ form: { resolved, endDate, resolvedDesc }, isChecked, onChang
           onChange={(isSolved) => {
             // The row also reports what it was given, and that is nobody's choice.
             if (isSolved === resolved) return
-            onChange(isSolved ? { resolved: true } : { resolved: false, endDate: today(), resolvedDesc: undefined })
+            // What another type of work has left as its end is no day on which this was solved.
+            onChange({ resolved: isSolved === true, endDate: today(), resolvedDesc: undefined })
           }}
         />
       </View>
