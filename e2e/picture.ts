@@ -38,16 +38,19 @@ async function takePictures([account, ...routes]: string[]) {
     console.log(path)
   }
 
-  await app.login(account as Account)
-  const usual = sampleParams(app.simulator.world, account as Account)
-  if (routes.length === 0) await picture('home')
-  for (const route of routes) {
-    const [, name = route, params] = route.match(/^(\w+)(?::(.*))?$/s) ?? []
-    await app.open(name, params ? JSON.parse(params) : usual[name as ScreenName])
-    await picture(name)
+  try {
+    await app.login(account as Account)
+    const usual = sampleParams(app.simulator.world, account as Account)
+    if (routes.length === 0) await picture('home')
+    for (const route of routes) {
+      const [, name = route, params] = route.match(/^(\w+)(?::(.*))?$/s) ?? []
+      await app.open(name, params ? JSON.parse(params) : usual[name as ScreenName])
+      await picture(name)
+    }
+  } finally {
+    for (const error of app.errors) console.log(`error: ${error}`)
+    await app.close()
   }
-  for (const error of app.errors) console.log(`error: ${error}`)
-  await app.close()
 }
 
 takePictures(positionals).then(

@@ -64,7 +64,8 @@ export const screens: Record<RouteName | TabScreen, ScreenEntry> = {
 }
 
 export function loaderOf(name: RouteName | TabScreen, workspace: Workspace): Loader {
-  const { load } = screens[name]
+  // The types ask for each name, but no build does.
+  const load = screens[name]?.load
   const loader = typeof load === 'function' ? load : load?.[workspace]
   if (!loader) throw new Error(`No feature names the screen of "${name}" in its screens.ts.`)
   return loader

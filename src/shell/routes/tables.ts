@@ -11,8 +11,9 @@ const samples = Object.entries(developerSamples).map(([name, load]) => ({ name, 
 
 const table = (workspace: Workspace): RouteEntry[] => [
   ...routeNames[workspace].map((name) => {
+    const component = lazyScreen(loaderOf(name, workspace))
     const { options, subject, isForm } = screens[name]
-    return { name, component: lazyScreen(loaderOf(name, workspace)), options, subject, isForm }
+    return { name, component, options, subject, isForm }
   }),
   ...samples,
 ]
