@@ -167,7 +167,8 @@ const own = {
   '2.0': [],
 } as const
 
-export type RouteName = (typeof shared)[number] | (typeof own)['3.0'][number]
+export type SharedRoute = (typeof shared)[number]
+export type RouteName = SharedRoute | (typeof own)['3.0'][number]
 
 export const routeNames: PerWorkspace<readonly RouteName[]> = {
   '3.0': [...shared, ...own['3.0']],

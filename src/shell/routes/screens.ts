@@ -18,9 +18,9 @@ import services from '@/pages/services/screens'
 import shared from '@/pages/shared/screens'
 import stations from '@/pages/stations/screens'
 import tasks from '@/pages/tasks/screens'
-import { type RouteName, routeNames } from '@/workspace/routes'
+import { type RouteName, routeNames, type SharedRoute } from '@/workspace/routes'
 import { type TabScreen, tabs } from '@/workspace/tabs'
-import type { Workspace } from '@/workspace/types'
+import type { PerWorkspace, Workspace } from '@/workspace/types'
 
 const session = {
   HHome: { load: () => import('../launch/HHome'), options: ownHeader },
@@ -40,8 +40,9 @@ const session = {
   },
 } satisfies ScreenTable
 
-/** What each feature tells of its screens. */
-export const screens: Record<RouteName | TabScreen, ScreenEntry> = {
+/** What each feature tells of its screens. Those that both workspaces have also load in both. */
+export const screens: Record<RouteName | TabScreen, ScreenEntry> &
+  Record<SharedRoute, { load: Loader | PerWorkspace<Loader> }> = {
   ...session,
   ...account,
   ...analysis,
