@@ -8,6 +8,7 @@ import { Charts, type ChartsHandle } from '@/components/chart/Charts'
 import { DropList, DropListClose } from '@/components/home/DropList'
 import { HomeCard } from '@/components/home/HomeCard'
 import { Text } from '@/components/text/Text'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { AssetMonthlyCurves } from '@/services/endpoints/assets.records'
 import { Colors, touchRoom } from '@/theme'
 import { useWorkspace } from '@/workspace/useWorkspace'
@@ -27,6 +28,10 @@ export function TrendCard({ curves }: { curves: AssetMonthlyCurves }) {
   const [month, setMonth] = useState<string>()
   const [open, setOpen] = useState(false)
   const option = useMemo(() => getTrend(kind, curves, selected), [kind, curves, selected])
+  // The chart keeps its own bubble at the tapped place, where another month may stand now.
+  useUpdateEffect(() => {
+    if (marked) chart.current?.reload()
+  }, [pointsOf(kind, curves)[0]?.dateTime])
 
   const turn = useSharedValue(0)
   const turning = useAnimatedStyle(() => ({
