@@ -81,8 +81,16 @@ test('where rows have gone meanwhile, those that have moved up are loaded, too',
   answers[1]?.resolve({ dataList: rowsOf(11, 10), total: 23 })
   await new Promise(setImmediate)
   expect(asked[2]).toMatchObject({ current: 1, size: 20 })
-  answers[2]?.resolve({ dataList: rowsOf(1, 20), total: 23 })
+  answers[2]?.reject('网络异常')
   await next
+  expect(pages.state).toMatchObject({ failed: 'next', loading: false })
+  expect(ids()).toHaveLength(10)
+
+  const again = pages.retry()
+  answers[3]?.resolve({ dataList: rowsOf(11, 10), total: 23 })
+  await new Promise(setImmediate)
+  answers[4]?.resolve({ dataList: rowsOf(1, 20), total: 23 })
+  await again
   expect(ids()).toEqual(rowsOf(1, 20).map(({ id }) => id))
   expect(pages.state).toMatchObject({ noMore: false, loading: false })
 })

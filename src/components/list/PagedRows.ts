@@ -137,7 +137,7 @@ export class PagedRows<Row> {
   }
 
   /** Answers whether others stand in the list now, or none: a failed refresh leaves its rows, and a later load overtakes. */
-  private async loadFirst(source = this.source, pages = 1): Promise<boolean> {
+  private async loadFirst(source = this.source, pages = 1, kind: PageKind = 'first'): Promise<boolean> {
     this.generation += 1
     const { generation } = this
     const { size = 10 } = this.query
@@ -160,8 +160,8 @@ export class PagedRows<Row> {
     } catch (reason) {
       if (generation !== this.generation) return false
       const rows = this.isOutdated ? [] : this.state.rows
-      this.change({ rows, refreshing: false, loading: false, failed: 'first' })
-      this.rules.onFailure(reason, 'first')
+      this.change({ rows, refreshing: false, loading: false, failed: kind })
+      this.rules.onFailure(reason, kind)
     }
     this.rules.onSettled?.()
     return !this.state.failed || this.isOutdated
@@ -179,7 +179,7 @@ export class PagedRows<Row> {
       const response = await this.source.getData(this.request(next))
       if (generation !== this.generation) return
       // Some have gone, and others have moved up to where nobody would ask for them.
-      if (Number(response.data?.total) < this.total) return void (await this.loadFirst(this.source, next))
+      if (Number(response.data?.total) < this.total) return void (await this.loadFirst(this.source, next, 'next'))
       this.query.current = next
       this.append(this.state.rows, response)
     } catch (reason) {

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { Image, Pressable } from 'react-native'
 import pin from '@/assets/img/station-run/pin.png'
 import pinned from '@/assets/img/station-run/pinned.png'
@@ -27,13 +28,18 @@ interface Props {
 }
 
 /** Adds a station to those that the user keeps at hand, or takes it away again. */
-export function PinButton({ station: { id, isQuickAccess = false, isSearchList }, onChange }: Props) {
+export function PinButton({ station, onChange }: Props) {
+  const { id, isSearchList } = station
+  // Known before the list has come anew, and also when it can't.
+  const [changed, setChanged] = useState<{ station: ListedStation; isQuickAccess: boolean }>()
+  const { isQuickAccess = false } = changed?.station === station ? changed : station
   const { setQuickStation, deleteQucickStations } = useApi().stations
   const [, change] = useRequest(isQuickAccess ? deleteQucickStations : setQuickStation)
   const toast = useToast()
   const underLoading = useUnderLoading()
   const [, press] = useSend(async () => {
     await underLoading(change({ station_id: id }))
+    setChanged({ station, isQuickAccess: !isQuickAccess })
     if (isSearchList) events.emit('setRefreshItemsData', { idKey: 'id', id, isQuickAccess: !isQuickAccess })
     onChange()
     toast(isQuickAccess ? '已删除快捷访问' : '已成功添加快捷访问', SHORT)
