@@ -133,6 +133,9 @@ export async function spoiledLooks(app: App, { route, params, isTab }: View, fie
     return found
   }
 
+  // The home asks anew as soon as it is in front again; that is not the screen's.
+  if (!isTab) await page.keyboard.press('Escape')
+  await settled()
   const known = new Set<string>()
   let tabs: string[] = []
   // What a screen opens with, and then each of its tabs that asks for more.
