@@ -37,6 +37,8 @@ test('only a refusal of the photos is told, and "取消" leaves the screen while
     jest.mocked(requestStorage).mockResolvedValue(answer)
     expect(await hasReadWritePermission(navigation)).toBe(answer)
   }
+  navigation.isFocused.mockReturnValueOnce(false)
+  expect(await hasReadWritePermission(navigation)).toBe(false)
   expect(alerted()).toEqual(['照片权限未开启'])
   const [cancel] = jest.mocked(alert).mock.calls[0]?.[2] ?? []
   for (const reason of [navigation.canGoBack, navigation.isFocused]) {

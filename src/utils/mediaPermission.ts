@@ -13,6 +13,8 @@ interface Navigation {
 }
 
 function alertRefusal(title: string, text: string, navigation: Navigation) {
+  // The system answers in its own time: who has gone on is not told over another screen.
+  if (!navigation.isFocused()) return
   const leave = () => {
     // Meanwhile a notification may have opened another screen, which is none of this one's business.
     if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack()
