@@ -94,22 +94,19 @@ export async function spoiledLooks(app: App, { route, params, isTab }: View, fie
   const note = (error: Error) => crashes.push(error.message)
   page.on('pageerror', note)
 
-  /** Shows the screen, or one of its tabs, while the platform answers like this. */
-  async function show(change: (answer: unknown, path: string) => unknown, tab: number) {
-    const heal = simulator.faults.add({ spoil: change })
-    try {
-      if (isTab) await leaveAndReturn(page)
-      else {
-        await page.keyboard.press('Escape')
-        await app.open(route, params)
-      }
-      await settled()
-      if (tab < 0 || tab >= (await ownTabs(page).count())) return
-      await ownTabs(page).nth(tab).click()
-      await settled()
-    } finally {
-      heal()
+  async function openScreen() {
+    if (isTab) await leaveAndReturn(page)
+    else {
+      await page.keyboard.press('Escape')
+      await app.open(route, params)
     }
+    await settled()
+  }
+  async function turnTo(tab: number) {
+    // A spoiled screen may lack it. It is turned to also below a window that another screen has left open.
+    if (tab >= (await ownTabs(page).count())) return
+    await ownTabs(page).nth(tab).dispatchEvent('click')
+    await settled()
   }
 
   /** What is wrong with the screen that is shown, which has these texts as a rule. */
@@ -136,37 +133,43 @@ export async function spoiledLooks(app: App, { route, params, isTab }: View, fie
   // The home asks anew as soon as it is in front again; that is not the screen's.
   if (!isTab) await page.keyboard.press('Escape')
   await settled()
-  const known = new Set<string>()
-  let tabs: string[] = []
-  // What a screen opens with, and then each of its tabs that asks for more.
-  for (let tab = -1; tab < tabs.length; tab++) {
-    const answers = new Map<string, unknown>()
-    await show((answer, path) => {
+
+  /** What the screen asks for as it opens, and then with each of its tabs. */
+  const views: { name?: string; tab: number; paths: string[]; texts: string[] }[] = []
+  const answers = new Map<string, unknown>()
+  const stop = simulator.faults.add({
+    spoil: (answer, path) => {
       answers.set(path, answer)
       return answer
-    }, tab)
-    const texts = await ownTexts(page, answers.values())
-    if (tab < 0) tabs = await ownTabs(page).allInnerTexts()
-    const place = tabs[tab] === undefined ? '' : `${tabs[tab]}: `
-    for (const path of known) answers.delete(path)
-    for (const path of answers.keys()) known.add(path)
+    },
+  })
+  await openScreen()
+  const tabs = await ownTabs(page).allInnerTexts()
+  for (let tab = -1, known = 0; tab < tabs.length; tab++, known = answers.size) {
+    if (tab >= 0) await turnTo(tab)
+    const paths = [...answers.keys()].slice(known)
+    if (paths.length > 0) views.push({ name: tabs[tab], tab, paths, texts: await ownTexts(page, answers.values()) })
+  }
+  stop()
 
+  for (const { name, tab, paths, texts } of views) {
     const tryOut = async (fault: string, change: (answer: unknown, path: string) => unknown) => {
-      await show(change, tab)
+      const heal = simulator.faults.add({ spoil: change })
+      await openScreen()
+      if (tab >= 0) await turnTo(tab)
+      heal()
       const found = await lossOf(texts)
-      if (found.length > 0) problems[place + fault] = found
+      if (found.length > 0) problems[name ? `${name}: ${fault}` : fault] = found
     }
-    // Nothing to spoil in a screen of the app's own texts.
-    if (answers.size === 0) continue
     for (const [kind, wrong] of Object.entries(kinds)) {
       if (!fieldByField) {
         await tryOut(`each ${kind}`, (answer, path) =>
-          answers.has(path) ? spoil(answer, wrong, (field) => field !== 'data') : answer,
+          paths.includes(path) ? spoil(answer, wrong, (field) => field !== 'data') : answer,
         )
         continue
       }
-      for (const [path, answer] of answers)
-        for (const field of fieldsOf(answer, wrong))
+      for (const path of paths)
+        for (const field of fieldsOf(answers.get(path), wrong))
           await tryOut(`${path}: ${field} ${kind}`, (given, called) =>
             called === path ? spoil(given, wrong, (name) => name === field) : given,
           )
