@@ -90,7 +90,7 @@ export const nativeModules = (
   push: Members,
   stored: Map<string, string>,
   statusBar: string[],
-  getParentNode: unknown,
+  dom: Members,
 ) =>
   modulesOf(
     {
@@ -99,7 +99,7 @@ export const nativeModules = (
       DeviceInfo: withConstants({ Dimensions: { window: size, screen: size }, isEdgeToEdge: true }),
       JPushModule: push,
       ImageLoader: moduleOf({ getSize: async () => [100, 100], getSizeWithHeaders: async () => size }),
-      NativeDOMCxx: moduleOf({ getParentNode }),
+      NativeDOMCxx: moduleOf(dom),
       NativeMicrotasksCxx: { queueMicrotask },
       Networking: moduleOf(networking),
       PermissionsAndroid: moduleOf({ checkPermission: async () => true }),

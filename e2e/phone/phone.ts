@@ -76,7 +76,7 @@ export async function openPhone(
   const network = createNetwork(system, simulator.url, tell)
   const statusBar: string[] = []
   const push = createPush(system, tell, startingNotification)
-  const modules = nativeModules(network.module, push.module, stored, statusBar, surface.parentOf)
+  const modules = nativeModules(network.module, push.module, stored, statusBar, surface.dom)
 
   const engine = createContext({
     clearTimeout,

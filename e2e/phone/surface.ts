@@ -81,7 +81,8 @@ export function createSurface(isIphone: boolean, refuse: (problem: string) => vo
   return {
     views,
     send,
-    parentOf,
+    /** What the app may ask about a view at once. */
+    dom: { getParentNode: parentOf, getBoundingClientRect: () => box },
     manager: {
       createNode: (tag: number, type: string, _root: number, props: object, handle: unknown): PhoneView => ({
         tag,
@@ -113,7 +114,6 @@ export function createSurface(isIphone: boolean, refuse: (problem: string) => vo
       measureInWindow: (_view: PhoneView, tell: (...sizes: number[]) => void) => tell(...box),
       measureLayout: (_view: PhoneView, _other: PhoneView, _fail: () => void, tell: (...sizes: number[]) => void) =>
         tell(...box),
-      getBoundingClientRect: () => box,
       compareDocumentPosition: () => 0,
       unstable_getCurrentEventPriority: () => 32,
       unstable_DefaultEventPriority: 32,
