@@ -35,11 +35,7 @@ export function WorkspaceRoot({ workspace }: { workspace: Workspace }) {
   useComeBack(retryAllQuietly)
 
   // In the layout phase: no request may ask a container that is gone for its route.
-  useLayoutEffect(() => {
-    const { dispatch } = stores[workspace]
-    dispatch(navigationRefAction(container))
-    return () => void dispatch(navigationRefAction({}))
-  }, [workspace, container])
+  useLayoutEffect(() => () => void stores[workspace].dispatch(navigationRefAction({})), [workspace])
 
   useEffect(() => {
     lockPortrait()
@@ -62,6 +58,7 @@ export function WorkspaceRoot({ workspace }: { workspace: Workspace }) {
                 documentTitle={{ enabled: false }}
                 // Any screen opens a tab by its name.
                 navigationInChildEnabled
+                onReady={() => stores[workspace].dispatch(navigationRefAction(container))}
                 onStateChange={(state) => onNavigationStateChange(workspace, state)}
               >
                 <JpushProvider>
