@@ -11,7 +11,7 @@ const isPlain = (value: unknown) => !isRecord(value) && !Array.isArray(value)
 const kinds: Record<string, (value: unknown) => unknown> = {
   'is null': (value) => (isPlain(value) ? null : value),
   'is left out': (value) => (isPlain(value) ? undefined : value),
-  'is a text, not a number': (value) => (typeof value === 'number' ? 'unlesbar' : value),
+  'is a text, not a number': (value) => (typeof value === 'number' ? 'unreadable' : value),
   'is a number, not a text': (value) => (typeof value === 'string' ? 7 : value),
   'has an empty entry': (value) => (Array.isArray(value) ? [null, ...value] : value),
   'is no list': (value) => (Array.isArray(value) ? null : value),
@@ -92,6 +92,7 @@ export async function spoiledLooks(app: App, { route, params, isTab }: View, fie
   const problems: Record<string, string[]> = {}
   const crashes: string[] = []
   const note = (error: Error) => crashes.push(error.message)
+  const offersToRetry = () => page.getByText('加载失败，点击重试').filter({ visible: true }).count()
   page.on('pageerror', note)
 
   async function openScreen() {
@@ -113,7 +114,7 @@ export async function spoiledLooks(app: App, { route, params, isTab }: View, fie
   async function lossOf(texts: string[]) {
     const found = crashes.splice(0)
     if (await page.getByText('页面打开失败').count()) found.push('the screen is lost')
-    const lost = await page.getByText('加载失败，点击重试').filter({ visible: true }).count()
+    const lost = await offersToRetry()
     if (fieldByField && lost > 1) found.push(`${lost} cards are lost`)
     if (lost === 0) return found
     // A card that is lost takes its own texts; a page that gives way to the offer to try again takes nearly all.
@@ -149,6 +150,8 @@ export async function spoiledLooks(app: App, { route, params, isTab }: View, fie
     if (tab >= 0) await turnTo(tab)
     const paths = [...answers.keys()].slice(known)
     if (paths.length > 0) views.push({ name: tabs[tab], tab, paths, texts: await ownTexts(page, answers.values()) })
+    // Nothing more could be lost there, and nobody would hear of it.
+    if (await offersToRetry()) problems['right answers'] = ['something is lost']
   }
   stop()
 
