@@ -116,8 +116,9 @@ export async function spoiledLooks(app: App, { route, params, isTab }: View, fie
     if (await page.getByText('页面打开失败').count()) found.push('the screen is lost')
     const lost = await offersToRetry()
     if (fieldByField && lost > 1) found.push(`${lost} cards are lost`)
-    if (lost === 0) return found
-    // A card that is lost takes its own texts; a page that gives way to the offer to try again takes nearly all.
+    // Several offers to try again stand in several cards. A single one may stand for the page: a card takes its own
+    // texts with it, a page nearly all.
+    if (lost !== 1) return found
     const textsLeft = async () => {
       const now = await ownTexts(page)
       return texts.filter((text) => now.includes(text)).length
