@@ -7,6 +7,12 @@ export function s2n(value: unknown): number | undefined {
   return typeof number === 'number' && !Number.isNaN(number) ? number : undefined
 }
 
+/** What is known of several figures together; undefined where nothing is. */
+export function sumOf(...figures: readonly unknown[]): number | undefined {
+  const known = figures.map(s2n).filter((figure) => figure !== undefined)
+  return known.length > 0 ? known.reduce((sum, figure) => sum + figure, 0) : undefined
+}
+
 /** How much of a whole a part is, from 0 to 1; none of a whole that is missing or 0. */
 export function shareOf(part?: number | null, whole?: number | null): number {
   const share = part && whole && whole > 0 ? part / whole : 0

@@ -1,7 +1,7 @@
 import type { MaintainTaskOverview } from '@/services/endpoints/tasks.records'
 import { Colors } from '@/theme/colors'
 import { taskStatus } from '@/utils/codes/taskStatus'
-import { MISSING } from '@/utils/number'
+import { MISSING, sumOf } from '@/utils/number'
 
 const { overdueNotReceived, overdueNotCompleted, pending, processing, completed } = taskStatus
 
@@ -45,7 +45,5 @@ export const taskTiles: readonly TaskTile[] = [
 ]
 
 /** What is known of the counts together; "--" when none is. */
-export function sumOfTasks(overview: MaintainTaskOverview | undefined, counts: readonly TaskCount[]) {
-  const known = counts.map((count) => overview?.[count]).filter((count) => typeof count === 'number')
-  return known.length > 0 ? known.reduce((sum, count) => sum + count, 0) : MISSING
-}
+export const sumOfTasks = (overview: MaintainTaskOverview | undefined, counts: readonly TaskCount[]) =>
+  sumOf(...counts.map((count) => overview?.[count])) ?? MISSING

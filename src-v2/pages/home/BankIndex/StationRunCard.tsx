@@ -5,6 +5,7 @@ import { Text } from '@/components/text/Text'
 import { useConvert } from '@/hooks/useConvert'
 import type { RunOverview } from '@/services/endpoints/bills.records'
 import { Colors, FIGURE_FONT } from '@/theme'
+import { sumOf } from '@/utils/number'
 import { Amount, count } from './Amount'
 
 /** How the stations run that the bank has financed. */
@@ -15,13 +16,11 @@ export function StationRunCard({ normalNum, offlineNum, abnormalNum, todayElectr
     { label: '离线', stations: offlineNum, color: Colors.offlineStatus, ground: 'rgba(230, 230, 230, 0.6)' },
     { label: '异常', stations: abnormalNum, color: Colors.abnormalStatus, ground: 'rgba(242, 25, 47, 0.1)' },
   ]
-  const known = states.flatMap(({ stations }) => stations ?? [])
-  const total = known.length > 0 ? known.reduce((sum, stations) => sum + stations) : undefined
   return (
     <View style={homeCardStyles.card}>
       <View style={styles.heading}>
         <Text style={homeCardStyles.title}>电站运行</Text>
-        <Text style={styles.total}>{count(total)[0]}</Text>
+        <Text style={styles.total}>{count(sumOf(normalNum, offlineNum, abnormalNum))[0]}</Text>
       </View>
       <View style={styles.row}>
         <Image source={inverter} style={styles.picture} />

@@ -4,6 +4,7 @@ import type { StationRunningStatus } from '@/services/endpoints/stations.records
 import { getSummaryDict } from '@/utils/codes/status/device'
 import { DEVICE_STATISTIC_STATUS_CODE_ENUM as Status } from '@/utils/codes/status/enums'
 import { entriesOf } from '@/utils/entriesOf'
+import { sumOf } from '@/utils/number'
 
 /** How many devices are how, by the names of the counters. */
 export interface DeviceCounts {
@@ -17,7 +18,7 @@ const shownAlone: readonly number[] = [Status.WORKING, Status.FAULT, Status.DORM
 /** Inverters in any status without a counter of its own are counted as others. */
 function inverterCounts(summary?: StatusCount[] | null) {
   const others = entriesOf(summary).filter(({ status }) => !shownAlone.includes(Number(status)))
-  return { ...getSummaryDict(summary), other: others.reduce((sum, { count }) => sum + count, 0) }
+  return { ...getSummaryDict(summary), other: sumOf(...others.map(({ count }) => count)) ?? 0 }
 }
 
 export function countsOfSystem({ deviceStatusSummaries }: DeviceStatusSummary): DeviceCounts {

@@ -2,6 +2,7 @@ import type { DeviceStatusOverview } from '@/services/endpoints/home.records'
 import { DEVICE_STATUS_COLOR_ENUM } from '@/utils/codes/status/colors'
 import { DEVICE_STATISTIC_STATUS_CODE_ENUM as Status } from '@/utils/codes/status/enums'
 import { entriesOf } from '@/utils/entriesOf'
+import { s2n } from '@/utils/number'
 
 /** Stands for every status that is not shown by itself. */
 const OTHERS = 9999
@@ -48,8 +49,9 @@ export function countGroups(summary?: DeviceStatusOverview['productionStatusSumm
     [OTHERS]: 0,
   }
   for (const { status, totalCount } of entriesOf(summary)) {
-    if (isGroup(status)) counts[status] = Number(totalCount)
-    else counts[OTHERS] += Number(totalCount)
+    const count = s2n(totalCount) ?? 0
+    if (isGroup(status)) counts[status] = count
+    else counts[OTHERS] += count
   }
   return groups.map((group) => ({ group, count: counts[group] }))
 }

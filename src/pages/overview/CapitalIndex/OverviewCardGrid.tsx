@@ -11,7 +11,7 @@ import type { MaintainTaskOverview } from '@/services/endpoints/tasks.records'
 import type { RequestState } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
 import { convertPower } from '@/utils/convert'
-import { s2n } from '@/utils/number'
+import { sumOf } from '@/utils/number'
 import { BannerCard } from './BannerCard'
 import { countOf, figure, moneyOf, type Statistics, type Totals } from './figures'
 import { NewGridHelp } from './NewGridHelp'
@@ -44,8 +44,8 @@ export function OverviewCardGrid({ summary, statistics, tasks, loads }: Props) {
   const newProfit = moneyOf(statistics.newGrid.stationTotalProfit)
   const stationCount = countOf(summary.stationCount, '座')
   const newCount = countOf(statistics.newGrid.stationCount, '座')
-  const overdue = sumOf(tasks?.overdueNotCompletedNum, tasks?.overdueNotReceivedNum)
-  const open = overdue + sumOf(tasks?.pendingNum, tasks?.processingNum)
+  const overdue = sumOf(tasks?.overdueNotCompletedNum, tasks?.overdueNotReceivedNum) ?? 0
+  const open = sumOf(overdue, tasks?.pendingNum, tasks?.processingNum) ?? 0
   const { count: stationsByFactor, picture: factorPicture } = powerFactorOf(statistics.powerFactor)
 
   const entries: Entry[] = [
@@ -135,8 +135,6 @@ export function OverviewCardGrid({ summary, statistics, tasks, loads }: Props) {
 }
 
 const picture = (source: number) => ({ source, width: 56, height: 56 })
-
-const sumOf = (...counts: unknown[]) => counts.reduce<number>((sum, count) => sum + (s2n(count) ?? 0), 0)
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
