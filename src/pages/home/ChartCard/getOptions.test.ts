@@ -75,7 +75,7 @@ test('a hidden line is marked in the legend; from four series on it has two rows
 
 test('columns are named by their period, and today by its name', () => {
   const { day, month, year } = YEAR_MONTH_DAY_ENUM
-  const entry = (...times: string[]) => ({ tag: 'eTotalHold', curves: times.map((dateTime) => ({ dateTime })) })
+  const entry = (...times: string[]) => times.map((dateTime) => ({ dateTime }))
   const spring = entry('2024-03-05 00:00:00')
   expect([day, month, year].map((period) => labelsOf(spring, period))).toEqual([['3.05'], ['3月'], ['2024年']])
   const today = entry(dayjs().format('YYYY-MM-DD 00:00:00'))

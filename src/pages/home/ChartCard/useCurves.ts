@@ -1,13 +1,13 @@
 import dayjs from 'dayjs'
 import { useCallback, useEffect, useMemo, useState } from 'react'
-import type { SystemCurveEntry, TagCurves } from '@/services/endpoints/home.records'
+import type { TagCurves } from '@/services/endpoints/home.records'
 import type { ApiResponse } from '@/services/request/Request'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import type { TavioKestleVersion } from '@/store/productApps'
+import { alignTimes } from '@/utils/chartData'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import { entriesOf } from '@/utils/entriesOf'
-import { keyBy } from '@/utils/keyBy'
 import { DROP_LIST_OPTIONS, FORMAT_MAP, seriesMapOf, YEAR_MONTH_DAY_ENUM } from './curves'
 
 /** Curves, and what they are of. */
@@ -54,11 +54,17 @@ export function useCurves(systemType: SYSTEM_TYPE_ENUM, period: YEAR_MONTH_DAY_E
   const content = useMemo(() => {
     const { systemType: drawnType, period: drawnPeriod, data } = drawn ?? { systemType, period }
     const entries = entriesOf(data?.systemCurveData)
-    const values = keyBy(entries, 'tag', ({ curves: points }) => entriesOf(points).map(({ value }) => numberOf(value)))
+    const curves = alignTimes(entries.map(({ curves: points }) => entriesOf(points)))
+    const values = Object.fromEntries(
+      entries.map(({ tag, curves: points }, place) => [
+        tag,
+        points?.length ? curves[place]?.map(({ value }) => numberOf(value)) : [],
+      ]),
+    )
     return {
       values,
       seriesData: seriesMapOf(version)[drawnType].map((one) => ({ ...one, data: values[one.tag] })),
-      labels: labelsOf(entries[0], drawnPeriod),
+      labels: labelsOf(curves[0] ?? [], drawnPeriod),
     }
   }, [drawn, systemType, period, version])
 
@@ -71,8 +77,8 @@ export function useCurves(systemType: SYSTEM_TYPE_ENUM, period: YEAR_MONTH_DAY_E
   }
 }
 
-export function labelsOf(entry: SystemCurveEntry | undefined, period: YEAR_MONTH_DAY_ENUM): string[] {
-  return entriesOf(entry?.curves).map(({ dateTime }) => {
+export function labelsOf(points: readonly { dateTime: string }[], period: YEAR_MONTH_DAY_ENUM): string[] {
+  return points.map(({ dateTime }) => {
     const isToday = period === YEAR_MONTH_DAY_ENUM.day && dayjs(dateTime).isSame(dayjs(), 'day')
     return isToday ? '今日' : dayjs(dateTime).format(FORMAT_MAP[period])
   })

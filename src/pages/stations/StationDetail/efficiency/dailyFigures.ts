@@ -63,7 +63,9 @@ export function getDailySelfUseRate(curves: Curves): DailyFigures {
 /** Reads the figures of a month by tag, on the days that one of them has. */
 function readerOf(curves: Curves, leading: string) {
   const pointsOf = (tag: string) => entriesOf(curves.find((curve) => curve.tag === tag)?.curves)
-  const days = pointsOf(leading).map(({ dateTime }) => dateTime)
+  const days = pointsOf(leading)
+    .map(({ dateTime }) => dateTime)
+    .sort()
   return (tag: string): CurvePoint[] => {
     const points = keyBy(pointsOf(tag), 'dateTime')
     return days.map((dateTime) => points[dateTime] ?? { dateTime })
