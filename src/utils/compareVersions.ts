@@ -1,7 +1,8 @@
 /** Whether a version is newer than the one written as text. */
 export function compareVersions(major: number, minor: number, patch: number, installed: string): boolean {
   const [x = 0, y = 0, z = 0] = installed.split('.').map(Number)
-  if (major !== x) return major > x
-  if (minor !== y) return minor > y
-  return patch > z
+  const [a = 0, b = 0, c = 0] = [major, minor, patch].map(Number)
+  if (a !== x) return a > x
+  if (b !== y) return b > y
+  return c > z
 }
