@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text'
 import type { StationBasicInfo } from '@/services/endpoints/stations.records'
 import type { RequestState } from '@/services/useRequest'
 import { Colors, scaleFont } from '@/theme'
-import { MISSING, s2n } from '@/utils/number'
+import { MISSING, s2n, shiftPoint } from '@/utils/number'
 import { useMapNavigation } from './useMapNavigation'
 
 interface Props {
@@ -33,7 +33,7 @@ export function StationBasicInfoView({ request, onRetry }: Props) {
   )
 }
 
-const capacityText = (watts?: number) => (watts ? `${watts / 1000}kW` : MISSING)
+const capacityText = (watts?: number) => (watts ? `${shiftPoint(watts, -3)}kW` : MISSING)
 
 const factsOf = (station: StationBasicInfo) => [
   ['设计装机容量：', capacityText(s2n(station.powerCapacity))],
