@@ -90,7 +90,8 @@ export function TaskForm({ opened }: { opened: TaskFormState }) {
           label="重要等级"
           options={ImportanceLevelOptions}
           value={form.importanceLevel}
-          editable={!isPlanned}
+          // What the plan leaves open is chosen here.
+          editable={!isPlanned || opened.importanceLevel < 0}
           onChange={(level) => setForm((last) => withImportance(last, level))}
         />
         {isPlanned && isDailyReport ? (

@@ -128,6 +128,7 @@ export function formOf(task: MaintainTask): TaskFormState {
     ...rest,
     ...contentsOf({ faultRepairContent, regularInspectionContent, powerStationCleaningContent }),
     stationId,
+    importanceLevel: task.importanceLevel ?? newTask.importanceLevel,
     processUserId: task.processUserId ?? '',
     initiatePushMethods: pushMethods.length > 0 ? pushMethods : newTask.initiatePushMethods,
     initiateFiles: storedPictures(task.initiateFiles),
