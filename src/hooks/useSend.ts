@@ -5,6 +5,7 @@ import { SHORT, type ToastHintType, useToast } from '@/components/dialog/useToas
 import { events } from '@/utils/events'
 import { reasonOf, UNCERTAIN } from '@/utils/failures'
 import { useEvent } from './useEvent'
+import { noteSent } from './useSentMeanwhile'
 
 /**
  * For whatever a press sends to the platform: a second press is refused until the first has settled, and while the
@@ -48,6 +49,7 @@ export function useSend<Input extends unknown[]>(
     underWay.current = true
     setSending(true)
     const wasInFront = navigation.isFocused()
+    noteSent()
     try {
       await send(...input)
     } catch (error) {

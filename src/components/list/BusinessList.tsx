@@ -1,5 +1,7 @@
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
+import { type Ref, use, useEffect, useImperativeHandle, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { RefreshContext } from '@/hooks/useLoad'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { CANCELED } from '@/utils/failures'
 import { ListBody, type ListViewProps } from './ListBody'
 import { PagedRows, type PagedSource } from './PagedRows'
@@ -60,6 +62,7 @@ export function BusinessList<Row>({
   useEffect(() => {
     void handle.load()
   }, [handle, queryConditions])
+  useUpdateEffect(() => void pages.refresh(pages.query.current), [use(RefreshContext)])
 
   return <ListBody pages={pages} changesRows={Boolean(afterFech)} style={style} listProps={listProps} />
 }

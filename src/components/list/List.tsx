@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react'
+import { use, useEffect, useRef, useState } from 'react'
 import type { FlatList, StyleProp, ViewStyle } from 'react-native'
 import { useLoadingSign } from '@/components/dialog/useLoadingSign'
 import { useEvent } from '@/hooks/useEvent'
+import { RefreshContext } from '@/hooks/useLoad'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { PageQuery, QueryOrder } from '@/services/endpoints/paging'
 import { ListBody, type ListViewProps } from './ListBody'
@@ -60,6 +61,7 @@ export function List<Row>({
   const source = { getData, pagination, queryConditions, afterFech, fetchResponse, beforeRefresh }
   const rules = { keyOf: keyOf ?? listProps.keyExtractor, onFailure, onSettled: sign.close }
   const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
+  const renewals = use(RefreshContext)
   const view = useRef<FlatList<Row>>(null)
   const toTop = () => view.current?.scrollToOffset({ offset: 0, animated: false })
   const retry = useEvent(async () => {
@@ -73,7 +75,8 @@ export function List<Row>({
   }, [pages, queryConditions, orders, date, extraQueryParams])
 
   useUpdateEffect(() => {
-    if (!refreshTrigger) return
+    // Rows that are told what has changed need not be asked for.
+    if (!refreshTrigger && (!renewals || refreshItemsData)) return
     const refresh = async () => {
       if (!covered) sign.show()
       // It also stands in for a reload that is still under way, such as that of another filter.
@@ -82,7 +85,7 @@ export function List<Row>({
       if (isReplaced && isAnew) toTop()
     }
     void refresh()
-  }, [refreshTrigger])
+  }, [refreshTrigger, renewals])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new value of a setting asks for a reload.
   useEffect(() => {

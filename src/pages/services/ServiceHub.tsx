@@ -78,7 +78,7 @@ export default function ServiceHub() {
           <ServiceSection key={section.key} section={section} onPress={act} />
         ))}
       </ScrollView>
-      {loading || error ? <LoadState failed={!loading} onRetry={load} style={styles.place} /> : null}
+      {!identity && (loading || error) ? <LoadState failed={!loading} onRetry={load} style={styles.place} /> : null}
     </PageContainer>
   )
 }

@@ -18,8 +18,9 @@ interface Props {
 /** The stations with a guarantee; one at a time shows its charts. */
 export function GuaranteedStations({ scope, look }: Props) {
   const [, run] = useRequest(useApi().guarantee.currPeriodProgresses, { parallel: false })
-  const { stationIds } = scope
-  const loadStations = useCallback(() => run({ idList: entriesOf(stationIds) }), [run, stationIds])
+  // The same stations are asked for once, however often their scope is loaded.
+  const idList = JSON.stringify(entriesOf(scope.stationIds))
+  const loadStations = useCallback(() => run({ idList: JSON.parse(idList) }), [run, idList])
   const [stations, setStations] = useState<GuaranteedStation[]>()
   const [open, setOpen] = useState<{ card: string; place: number }>()
   const [first] = stations ?? []

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity } from 'react-native'
 import questionnaire from '@/assets/img/capital-index/questionnaire.png'
 import questionnaireShort from '@/assets/img/capital-index/questionnaire-short.png'
 import { Carousel } from '@/components/basic/Carousel'
 import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { environments } from '@/config/environment'
-import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useSend } from '@/hooks/useSend'
 import { useApi } from '@/services/useApi'
@@ -26,7 +26,8 @@ export function BannerCard({ type = 'short' }: { type?: keyof typeof forms }) {
   const navigate = useNavigate()
   const underLoading = useUnderLoading()
   const { addUser } = useApi()
-  useLoad(addUser.bannerQuestionnaire)
+  const [, reportShown] = useRequest(addUser.bannerQuestionnaire)
+  useEffect(() => void reportShown().catch((error) => console.log('Not reported:', error)), [reportShown])
   const [, reportClick] = useRequest(addUser.clickQuestionnaire)
   const { size, survey } = forms[type]
 

@@ -95,7 +95,7 @@ export default function DevOpsDetail() {
         ) : null}
         <DevOpsDetailItem label="负责人：" value={creator} />
         <DevOpsDetailItem label="图片：" hideBottomLine>
-          {pictures.error === undefined ? (
+          {pictures.data || pictures.error === undefined ? (
             <FileTiles files={imagesIn(pictures.data?.data)} size={68} gap={8} />
           ) : (
             <RetryButton onPress={loadPictures} />
