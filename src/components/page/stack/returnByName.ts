@@ -13,8 +13,8 @@ type Subjects = Record<string, readonly string[] | undefined>
 
 /**
  * What `navigate(name, params)` does in this app: where the screen is open already, those above it close and it gets
- * the params on top of the ones that it has. Params for another subject replace them. Where that would close one of the
- * `forms`, or begin it anew, the screen opens once more, on top.
+ * the params on top of the ones that it has. Params for another subject replace them, and so do none at all. Where that
+ * would close one of the `forms`, or begin it anew, the screen opens once more, on top.
  */
 export const returnByName =
   (subjects: Subjects = {}, forms: readonly string[] = []) =>
@@ -31,7 +31,7 @@ export const returnByName =
       if (replaced.some((route) => forms.includes(route.name))) {
         return router.getStateForAction(state, { ...action, type: 'PUSH', payload: { name, params } }, options)
       }
-      const keeps = merge ?? !isOther
+      const keeps = merge ?? (params !== undefined && !isOther)
       const payload = { ...destination, name, params, merge: keeps, pop }
       return router.getStateForAction(state, { ...action, payload }, options)
     },

@@ -7,6 +7,9 @@ const told = (params: object | undefined, name: string) => String((params as Par
 export const subjectOf = (subject: readonly string[], params?: object) =>
   JSON.stringify(subject.map((name) => told(params, name)))
 
-/** Whether params name another subject than those of an open screen. Results of a pick, for one, name none. */
+/**
+ * Whether params name another subject than those of an open screen. Results of a pick, for one, name none. A station alone
+ * is another subject than one of its systems.
+ */
 export const isOtherSubject = (subject: readonly string[], known?: object, next?: object) =>
-  subject.some((name) => next && name in next && told(known, name) !== told(next, name))
+  subject.some((name) => next && name in next) && subjectOf(subject, known) !== subjectOf(subject, next)
