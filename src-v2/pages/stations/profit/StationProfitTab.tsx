@@ -6,7 +6,6 @@ import { LoadFrame } from '@/components/page/LoadFrame'
 import { Roi } from '@/components/revenue/Roi'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
-import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { BillLink } from '@/pages/stations/StationDetail/profit/BillLink'
 import { MonthIncomeCard } from '@/pages/stations/StationDetail/profit/months/MonthIncomeCard'
 import type { PeriodKey } from '@/pages/stations/StationDetail/profit/periods'
@@ -18,18 +17,14 @@ import { SideCursor } from './SideCursor'
 import { useSevenDays } from './useSevenDays'
 
 /** What a station of "2.0" earns. */
-export function StationProfitTab({ station: { id: stationId, identity }, refreshes }: StationTabProps) {
+export function StationProfitTab({ station: { id: stationId, identity } }: StationTabProps) {
   const { appVersion, stationDetail } = useApi()
   const navigate = useNavigate()
   const [period, setPeriod] = useState<PeriodKey>('d')
-  const sevenDays = useSevenDays(stationId, refreshes)
+  const sevenDays = useSevenDays(stationId)
   const [total, loadTotal] = useLoad(appVersion.total, { stationId })
   const [, askForTotal] = useRequest(appVersion.total)
   const [contribution, loadContribution] = useLoad(stationDetail.contribution, { stationId })
-  useUpdateEffect(() => {
-    void loadTotal()
-    void loadContribution()
-  }, [refreshes])
 
   return (
     <View style={styles.tab}>

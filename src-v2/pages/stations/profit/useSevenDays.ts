@@ -1,7 +1,6 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
 import { useLoad } from '@/hooks/useLoad'
-import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 
 interface Week {
@@ -14,7 +13,7 @@ interface Week {
 const FORMAT = 'YYYY-MM-DD'
 
 /** A station week by week, back to the day on which it began. */
-export function useSevenDays(stationId: string, refreshes: number) {
+export function useSevenDays(stationId: string) {
   const [week, setWeek] = useState<Week>({ ago: 0 })
   const end = dayjs().subtract(week.ago, 'week')
   const begin = end.subtract(6, 'day').format(FORMAT)
@@ -24,7 +23,6 @@ export function useSevenDays(stationId: string, refreshes: number) {
     undefined,
     (known) => ({ startDate: since && since > begin ? since : begin, ...known }),
   )
-  useUpdateEffect(() => void load(), [refreshes])
 
   const dayProfit = request.data?.data
   // Of a station that does not tell it, every week can be seen.

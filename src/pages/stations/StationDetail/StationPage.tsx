@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { memo, type ReactElement, useEffect, useState } from 'react'
+import { memo, type ReactElement, use, useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { ListTabs } from '@/components/basic/ListTabs'
 import { InverterControlButton } from '@/components/control/InverterControlButton'
@@ -12,6 +12,7 @@ import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { configAssets } from '@/config/brand'
 import { useComeBack } from '@/hooks/useComeBack'
 import { useEvent } from '@/hooks/useEvent'
+import { RefreshContext } from '@/hooks/useLoad'
 import { useStationPermission } from '@/hooks/useStationPermission'
 import { useTrackTab } from '@/hooks/useTrackTab'
 import type { TabName } from '@/services/tracking/pages'
@@ -57,6 +58,7 @@ export function StationPage({
   const [open, choose] = useStationTab(permitted)
   const [month, setMonth] = useState(() => dayjs().subtract(1, 'month').toDate())
   const [refreshes, setRefreshes] = useState(0)
+  const renewals = refreshes + use(RefreshContext)
   const [{ refreshing, failed }, setRefresh] = useState({ refreshing: false, failed: false })
   useTrackTab((open?.key && tracked[open.key]) ?? 'StationDetail-Tab-Project')
 
@@ -105,13 +107,9 @@ export function StationPage({
       {!station && request.loading && <LoadingIcon type="lottie" size="large" theme="tint" style={styles.loading} />}
       {station && Content && (
         <CardBoundary key={`${open?.key} ${open?.turn}`}>
-          <TabContent
-            Content={Content}
-            station={station}
-            systemId={open?.systemId}
-            refreshes={refreshes}
-            month={month}
-          />
+          <RefreshContext value={renewals}>
+            <TabContent Content={Content} station={station} systemId={open?.systemId} month={month} />
+          </RefreshContext>
         </CardBoundary>
       )}
       <SurveyInviteModal />

@@ -42,8 +42,6 @@ export interface StationTabProps {
   station: StationHead
   /** The system that another screen asked for. */
   systemId?: string
-  /** Grows with each pull: time to load again. */
-  refreshes: number
   /** The month that the efficiency tab looks at; it is chosen beside the tabs. */
   month: Date
 }

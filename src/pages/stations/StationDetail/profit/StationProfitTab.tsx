@@ -26,14 +26,14 @@ import { TotalOverview } from './TotalOverview'
 import { useProfitSummaries } from './useProfitSummaries'
 
 /** What a station of "3.0" earns, as a whole or system by system. */
-export function StationProfitTab({ station, systemId: askedFor, refreshes }: StationTabProps) {
+export function StationProfitTab({ station, systemId: askedFor }: StationTabProps) {
   const navigate = useNavigate()
   const [chosenId, choose] = useState(askedFor)
   const [period, setPeriod] = useState<PeriodKey>('d')
   const app = useSelector((state: StoreState) => state.tavioKestleVersion?.current)
   const options = optionsOf(station.systems)
   const chosen = optionAt(options, chosenId)
-  const summaries = useProfitSummaries(station.id, chosen, refreshes)
+  const summaries = useProfitSummaries(station.id, chosen)
   const { overview, pv, ess } = summaries.data
   const { profitSys } = useApi()
   const isWhole = chosen.systemId === ''

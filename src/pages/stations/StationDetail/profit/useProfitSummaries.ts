@@ -1,5 +1,4 @@
 import { useLoad } from '@/hooks/useLoad'
-import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { EssSystemProfit, ProfitOverview, PvSystemProfit } from '@/services/endpoints/profit.records'
 import { useApi } from '@/services/useApi'
 import type { RequestState } from '@/services/useRequest'
@@ -8,7 +7,7 @@ import type { SystemOption, SystemType } from './systems'
 type Summary = RequestState<ProfitOverview | PvSystemProfit | EssSystemProfit>
 
 /** What the platform tells of a station, or of its chosen system alone. */
-export function useProfitSummaries(stationId: string, { systemId, systemType }: SystemOption, refreshes: number) {
+export function useProfitSummaries(stationId: string, { systemId, systemType }: SystemOption) {
   const { profitOverview, profitSys } = useApi()
   const when = (type: SystemType, params: object) => (systemType === type ? params : null)
   const [overview, loadOverview] = useLoad(profitOverview.overview, when('OverView', { stationId }))
@@ -17,7 +16,6 @@ export function useProfitSummaries(stationId: string, { systemId, systemType }: 
 
   // The two that wait load nothing.
   const load = () => Promise.all([loadOverview(), loadPv(), loadEss()])
-  useUpdateEffect(() => void load(), [refreshes])
   const requests: { [Type in SystemType]?: Summary } = { OverView: overview, DistributedPV: pv, Ess_Station: ess }
   return {
     data: { overview: overview.data?.data, pv: pv.data?.data, ess: ess.data?.data },

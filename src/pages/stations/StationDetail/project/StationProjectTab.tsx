@@ -13,18 +13,17 @@ import { MilestoneTimeline } from './MilestoneTimeline'
 import { ProjectPeriodCard } from './ProjectPeriodCard'
 
 /** How far the construction of a station has come. Documents may have been added whenever the user comes back. */
-export function StationProjectTab({ station: { id: stationId, identity }, refreshes }: StationTabProps) {
+export function StationProjectTab({ station: { id: stationId, identity } }: StationTabProps) {
   const { tabHome, processControl } = useApi()
   const navigate = useNavigate()
   const toast = useToast()
   const tell = (reason: string) => toast(reason, SHORT)
   const [progress, loadProgress] = useLoad(tabHome.progressDetail, { thingId: stationId }, tell)
   const [matters, loadMatters] = useLoad(processControl.milepost, { thingId: stationId }, tell)
-  const returns = useFlush()
   useUpdateEffect(() => {
     void loadProgress()
     void loadMatters()
-  }, [refreshes, returns])
+  }, [useFlush()])
 
   const { period, notice } = progress.data?.data ?? {}
   const schedules =

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SystemSegment } from '@/components/station/SystemSegment'
-import { RefreshContext } from '@/hooks/useLoad'
 import { useStationPermission } from '@/hooks/useStationPermission'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import type { StationTabProps } from '../tabs'
@@ -24,7 +23,7 @@ export function StationRunTab(props: StationTabProps) {
   )
 }
 
-function ItemView({ station, refreshes, item: { system } }: StationTabProps & { item: RunItem }) {
+function ItemView({ station, item: { system } }: StationTabProps & { item: RunItem }) {
   if (!system) return <UsePower stationId={station.id} />
   const { systemType, systemName } = system
   const systemId = String(system.systemId)
@@ -37,15 +36,10 @@ function ItemView({ station, refreshes, item: { system } }: StationTabProps & { 
           systemId={systemId}
           systemName={systemName}
           envMonitorStatus={station.environmentStatus}
-          refreshFlag={refreshes}
         />
       )
     case SYSTEM_TYPE_ENUM.EssStation:
-      return (
-        <RefreshContext value={refreshes}>
-          <StorageSystemRun id={systemId} systemName={systemName} />
-        </RefreshContext>
-      )
+      return <StorageSystemRun id={systemId} systemName={systemName} />
     default:
       return null
   }
