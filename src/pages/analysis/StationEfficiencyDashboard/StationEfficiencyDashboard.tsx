@@ -51,6 +51,7 @@ export default function StationEfficiencyDashboard() {
         getData={getData}
         queryConditions={conditions}
         extraQueryParams={days}
+        beforeRefresh={loadOverview}
         keyExtractor={keyOf}
         renderItem={renderSystem}
         contentContainerStyle={styles.rows}

@@ -7,7 +7,6 @@ import { useFlush } from '@/hooks/useFlush'
 import { useLoad } from '@/hooks/useLoad'
 import { useOpenSearch } from '@/hooks/useOpenSearch'
 import { useParams } from '@/hooks/useParams'
-import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { AlarmRecord } from '@/services/endpoints/messages.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -43,10 +42,6 @@ export default function AlarmPage() {
   /** What the dialog is about, whatever becomes of the list below it. */
   const [asked, setAsked] = useState(selection.chosen)
 
-  useUpdateEffect(() => {
-    void loadCounts()
-  }, [refreshTrigger])
-
   const conditions = useMemo(() => conditionsOf(query), [query])
   const extraQueryParams = useMemo(() => ({ resolvedFlag: query.tab }), [query.tab])
   const change = (next: AlarmQuery) => {
@@ -73,6 +68,7 @@ export default function AlarmPage() {
         extraQueryParams={extraQueryParams}
         orders={NO_ORDERS}
         refreshTrigger={refreshTrigger}
+        beforeRefresh={loadCounts}
         covered={asked.length > 0}
         afterFech={selection.follow}
         keyExtractor={keyOf}

@@ -11,6 +11,7 @@ import { RetryButton } from '@/components/page/RetryButton'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
 import { Text } from '@/components/text/Text'
+import { useComeBack } from '@/hooks/useComeBack'
 import { useFlush } from '@/hooks/useFlush'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
@@ -36,6 +37,7 @@ export default function Messages() {
   )
   const pull = usePull(load)
   const returns = useFlush()
+  useComeBack(() => void load())
   useUpdateEffect(() => {
     void load()
   }, [returns])

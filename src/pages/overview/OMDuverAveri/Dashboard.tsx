@@ -7,6 +7,8 @@ import { LoadFrame } from '@/components/page/LoadFrame'
 import { LoadState } from '@/components/page/LoadState'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
+import { useComeBack } from '@/hooks/useComeBack'
+import { useEvent } from '@/hooks/useEvent'
 import { useFlush } from '@/hooks/useFlush'
 import { useKept } from '@/hooks/useKept'
 import { useLoad } from '@/hooks/useLoad'
@@ -33,16 +35,16 @@ export function Dashboard() {
   const [monthLog, loadMonthLog] = useLoad(maintainDuverAveri.monthMaintainLog)
   const [ranking, loadRanking] = useLoad(maintainDuverAveri.powerGenerationRanking, bestThree)
   useEffect(() => events.on('RefreshMaintainLog', () => void loadMonthLog()), [loadMonthLog])
-  // A fault may have been dealt with meanwhile.
-  useUpdateEffect(() => void loadSummary(), [useFlush()])
 
-  const pull = usePull(() => {
-    const summarized = loadSummary()
-    void loadAssessment()
-    void loadMonthLog()
-    void loadRanking()
-    return summarized
+  /** Resolves with the summary; the rest comes when it comes. */
+  const load = useEvent(() => {
+    for (const loadOne of [loadAssessment, loadMonthLog, loadRanking]) void loadOne()
+    return loadSummary()
   })
+  const pull = usePull(load)
+  useComeBack(() => void load())
+  // A fault may have been dealt with meanwhile, or a task.
+  useUpdateEffect(() => void load(), [useFlush()])
 
   const stations = useKept(summary.data?.data)
   const counts = stations?.baseStationSummary

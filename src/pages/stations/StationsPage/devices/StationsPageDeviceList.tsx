@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { List } from '@/components/list/List'
+import { useFlush } from '@/hooks/useFlush'
 import { useFollowingState } from '@/hooks/useFollowingState'
 import { useLasting } from '@/hooks/useLasting'
 import { useListSearch } from '@/hooks/useListSearch'
@@ -57,6 +58,7 @@ export function StationsPageDeviceList({ preselection }: { preselection: Presele
         pagination
         getData={getData}
         queryConditions={queryConditions}
+        refreshTrigger={useFlush()}
         beforeRefresh={loadSummary}
         keyExtractor={keyOf}
         renderItem={renderDevice}

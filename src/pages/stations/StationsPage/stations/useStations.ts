@@ -1,7 +1,10 @@
 import { useEffect, useMemo, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { QUIET_REASONS, useListMessages } from '@/components/list/useListMessages'
+import { useComeBack } from '@/hooks/useComeBack'
 import { useEvent } from '@/hooks/useEvent'
+import { useFlush } from '@/hooks/useFlush'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import type { StoreState } from '@/store/state'
@@ -35,6 +38,8 @@ export function useStations(filter: StationFilter) {
     void load()
     return handle.abort
   }, [filter, load, handle])
+  useUpdateEffect(() => void load(), [useFlush()])
+  useComeBack(() => void load())
 
   const stations = useMemo(() => data && entriesOf(data.data?.dataList), [data])
   return { stations, answered, loading, failed: error !== undefined && answered !== question, load }
