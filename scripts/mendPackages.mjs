@@ -59,6 +59,23 @@ function mendTapOnClock() {
   )
 }
 
+/**
+ * Until Expo comes with react-native-webview 17.1, for Android: a field that takes a photo offers files where no camera
+ * can be opened, or no field of its page would ever react again, and pages may be told roughly where the user is.
+ */
+function mendWebPages() {
+  const changed = 'react-native-webview has changed: is it 17.1 or newer? Then mendWebPages can go.'
+  const java = join(packages, 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview')
+  const [exact, rough] = ['FINE', 'COARSE'].map((kind) => `Manifest.permission.ACCESS_${kind}_LOCATION`)
+  for (const [file, known, mended] of [
+    ['RNCWebViewModuleImpl', '(isCaptureEnabled)', '(isCaptureEnabled && photoIntent != null)'],
+    ['RNCWebChromeClient', `getThemedReactContext(), ${exact}`, `getThemedReactContext(), ${rough}`],
+    ['RNCWebChromeClient', `Collections.singletonList(${exact})`, `java.util.Arrays.asList(${exact}, ${rough})`],
+    ['RNCWebChromeClient', `permission.equals(${exact})`, `permission.equals(${rough})`],
+  ])
+    mend(join(java, `${file}.java`), known, mended, changed)
+}
+
 /** Until react-native's TouchableOpacity hands on its `role` as Pressable does: phones announce no button otherwise. */
 function mendRoles() {
   const older = 'accessibilityRole={this.props.accessibilityRole}'
@@ -70,7 +87,19 @@ function mendRoles() {
   )
 }
 
+/** Until jpush-react-native's issue 871 is solved: an answer to `setAlias` that names no alias would end the iOS app. */
+function mendAlias() {
+  mend(
+    join(packages, 'jpush-react-native/ios/RCTJPushModule/RCTJPushModule.m'),
+    'ALIAS:iAlias}',
+    'ALIAS:iAlias ?: @""}',
+    'jpush-react-native has changed: is its issue 871 solved? Then mendAlias can go.',
+  )
+}
+
 mendPdfView()
 mendHeaders()
 mendTapOnClock()
+mendWebPages()
 mendRoles()
+mendAlias()

@@ -38,6 +38,8 @@ export function WebView({ ref, injectedScript, onMessage, mayLocate, renderFailu
       geolocationEnabled={mayLocate?.(address) ?? false}
       // Android follows the system's text size, which would burst what the app's own pages have drawn.
       textZoom={mayLocate || showsText ? undefined : 100}
+      // An iPhone would stop a page dead as the finger lifts. Android ends the app at anything but a number.
+      decelerationRate={0.998}
       // What can be pressed around a page would take its touches on Android.
       onStartShouldSetResponder={takeTouch}
       androidLayerType="hardware"
