@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
   }),
 }))
 const mockToast = jest.fn()
-jest.mock('@/components/dialog/useToast', () => ({ SHORT: 1500, useToast: () => mockToast }))
+jest.mock('@/components/dialog/useToast', () => ({ SHORT: 1500, LONG: 3000, useToast: () => mockToast }))
 
 const turns: { done(): void; refuse(reason: string): void }[] = []
 const send = jest.fn(() => new Promise<void>((done, refuse) => turns.push({ done, refuse })))
@@ -29,12 +29,16 @@ test('one press sends once, a failure is told, and the button rests until the us
   expect([mockToast.mock.calls, sending()]).toEqual([[['系统繁忙', 1500]], false])
 
   await press()
-  mockScreen.inFront = false
-  await act(async () => turns[1]?.done())
+  await act(async () => turns[1]?.refuse('canceled'))
+  expect(mockToast).toHaveBeenLastCalledWith('您已退出登录，刚才的操作可能未完成，请登录后核对', 3000, undefined)
+
   await press()
-  expect([send.mock.calls.length, sending()]).toEqual([2, true])
+  mockScreen.inFront = false
+  await act(async () => turns[2]?.done())
+  await press()
+  expect([send.mock.calls.length, sending()]).toEqual([3, true])
   mockScreen.inFront = true
   await act(async () => mockScreen.comeBack())
   await press()
-  expect(send).toHaveBeenCalledTimes(3)
+  expect(send).toHaveBeenCalledTimes(4)
 })

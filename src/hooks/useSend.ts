@@ -1,11 +1,15 @@
 import { useNavigation } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { useActionSheet } from '@/components/dialog/useActionSheet'
-import { SHORT, type ToastHintType, useToast } from '@/components/dialog/useToast'
+import { LONG, SHORT, type ToastHintType, useToast } from '@/components/dialog/useToast'
+import { stores } from '@/store/stores'
 import { events } from '@/utils/events'
-import { reasonOf, UNCERTAIN } from '@/utils/failures'
+import { CANCELED, reasonOf, UNCERTAIN } from '@/utils/failures'
+import { useWorkspace } from '@/workspace/useWorkspace'
 import { useEvent } from './useEvent'
 import { noteSent } from './useSentMeanwhile'
+
+const CUT_OFF = '您已退出登录，刚才的操作可能未完成，请登录后核对'
 
 /**
  * For whatever a press sends to the platform: a second press is refused until the first has settled, and while the
@@ -24,6 +28,7 @@ export function useSend<Input extends unknown[]>(
   duration = SHORT,
   hintType?: ToastHintType,
 ) {
+  const workspace = useWorkspace().id
   const navigation = useNavigation()
   const toast = useToast()
   const { showActionSheetWithOptions } = useActionSheet()
@@ -56,7 +61,9 @@ export function useSend<Input extends unknown[]>(
       mayBeThere.current = error === UNCERTAIN
       // The list to which the user has gone back may lack it.
       if (mayBeThere.current && !navigation.isFocused()) events.emit('savedLate')
-      toast(reasonOf(error), duration, hintType)
+      // Whatever takes several calls may have ended between them.
+      const loggedOut = error === CANCELED && !stores[workspace].getState().user.id
+      toast(loggedOut ? CUT_OFF : reasonOf(error), loggedOut ? LONG : duration, hintType)
     }
     if (!wasInFront || navigation.isFocused()) return release()
     // The user may come back to a screen that he has left by this press.

@@ -86,8 +86,12 @@ async function saveSession({ token, userInfo, ...lists }: LoginResult) {
 export const beginSession = (login: LoginResult, account?: Account) =>
   inTurn(async () => {
     emptySession()
-    // The first requests are sent before the workspace has read the token from storage.
-    for (const store of Object.values(stores)) store.dispatch(updateAccessToken(login.token))
+    // The first requests are sent before the workspace has read them from storage, and what this user was still sending
+    // as his last session ended goes on.
+    for (const { dispatch } of Object.values(stores)) {
+      dispatch(updateAccessToken(login.token))
+      dispatch(updateUserInfo(login.userInfo))
+    }
     try {
       if (account) {
         // Again, as a refused attempt may have cleared them since the account was looked up.

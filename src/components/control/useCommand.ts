@@ -48,8 +48,8 @@ export function useCommand(stationId?: string | number, onResult?: (result: Comm
         thingCodes: devices.map(({ code }) => code),
       })
     } catch (reason) {
-      // Another user has logged in meanwhile.
-      if (reason === CANCELED) return
+      // The user is logged out, or it is another one by now.
+      if (reason === CANCELED) throw reason
       if (reason === WRONG_PASSWORD) toast(WRONG_PASSWORD, SHORT, 'warning')
       else if (isUnanswered(reason))
         report({

@@ -5,7 +5,7 @@ import type { LoginResult } from '@/services/endpoints/account.records'
 import type { Endpoint } from '@/services/endpoints/types'
 import { beginSession, completeUserLater } from '@/services/session'
 import { useApi } from '@/services/useApi'
-import { updateTenantIdentityList, updateUserInfo } from '@/store/actions'
+import { updateTenantIdentityList } from '@/store/actions'
 import { stores } from '@/store/stores'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { openProductApps } from '../launch/openProductApps'
@@ -23,7 +23,6 @@ export function useInside(): LoginRoad {
 
   const enter = async ({ data }: { data: LoginResult }) => {
     await beginSession(data)
-    stores[id].dispatch(updateUserInfo(data.userInfo))
     stores[id].dispatch(updateTenantIdentityList(data.tenantIdentityList ?? []))
     if (session.productApps) await openProductApps(data.tenantProductList ?? [])
     return data
