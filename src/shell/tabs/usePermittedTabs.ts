@@ -59,12 +59,15 @@ export function usePermittedTabs() {
         )
       } catch (error) {
         if (left) return
-        if (isUnanswered(error)) timer = setTimeout(() => setRound(round + 1), PAUSE)
-        if (round > 0) return
+        const unanswered = isUnanswered(error)
+        if (unanswered) timer = setTimeout(() => setRound(round + 1), PAUSE)
+        if (unanswered && round > 0) return
         if (rules.toastsPermissionFailure) toast(reasonOf(error), LONG)
         else console.log('获取权限失败', error)
         // Only the platform itself takes rights away: until it answers, those of the last start count.
-        const known = await appStorage.load<Permissions>({ key: PERMISSION_LIST }).catch(() => undefined)
+        const known = unanswered
+          ? await appStorage.load<Permissions>({ key: PERMISSION_LIST }).catch(() => undefined)
+          : undefined
         if (left) return
         if (known) receive(known)
         else open()
