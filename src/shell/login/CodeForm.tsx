@@ -11,7 +11,7 @@ import { useThrottle } from '@/hooks/useThrottle'
 import { backgroundTimer } from '@/platform/backgroundTimer'
 import { keyboard } from '@/platform/keyboard'
 import { Colors, Dimension } from '@/theme'
-import { NO_CONNECTION, reasonOf } from '@/utils/failures'
+import { isUnanswered, reasonOf } from '@/utils/failures'
 import { CodeInput } from './CodeInput'
 import type { LoginRoad } from './road'
 
@@ -65,8 +65,8 @@ export function CodeForm({ road, doneText }: { road: LoginRoad; doneText?: strin
     } catch (error) {
       // Whoever is told that a code was wrong can send another at once.
       await paused
-      // The next digit begins another code; without a connection this one may still be right.
-      if (error !== NO_CONNECTION) setCode('')
+      // The next digit begins another code; without an answer this one may still be right.
+      if (!isUnanswered(error)) setCode('')
       toast(reasonOf(error), LONG)
     } finally {
       closeLoading()
