@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { holdsButtons } from '@/components/basic/holdsButtons'
 import { isText } from '@/components/text/isText'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
@@ -56,7 +57,12 @@ export function EntryCard({
 }: EntryCardProps) {
   const Value = explains ? TextNumberToast : TextNumber
   return (
-    <TouchableOpacity role="link" onPress={onPress} style={[homeCardStyles.card, styles.tile, style]}>
+    <TouchableOpacity
+      role="link"
+      {...(help && holdsButtons)}
+      onPress={onPress}
+      style={[homeCardStyles.card, styles.tile, style]}
+    >
       {imageConfig && <Picture {...imageConfig} />}
       <View style={styles.heading}>
         <Text style={styles.title}>{title}</Text>

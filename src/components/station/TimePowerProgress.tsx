@@ -34,7 +34,9 @@ export function TimePowerProgress({ timePercentage, powerPercentage }: Props) {
           style={[styles.fill, { width: `${power}%` }]}
         />
         <Label side="above" percentage={time} track={width}>
-          <Text style={styles.timeText}>时间进度 {timePercentage.toFixed(1)}%</Text>
+          <Text numberOfLines={1} style={styles.timeText}>
+            时间进度 {timePercentage.toFixed(1)}%
+          </Text>
         </Label>
         <Label side="below" percentage={power} track={width}>
           <View style={styles.power}>
