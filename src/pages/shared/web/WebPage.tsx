@@ -21,7 +21,7 @@ interface WebPageProps {
   withHeader?: boolean
   /** Over the header. */
   tip?: string
-  /** No page will come. */
+  /** No page will come that could close itself. */
   failed?: boolean
 }
 
@@ -36,7 +36,7 @@ export function WebPage({ url, title, withHeader = false, tip, failed = false }:
   return (
     <PageContainer headerShown={false} barStyle="dark-content" backgroundColor={Colors.white}>
       <SafeAreaView style={styles.page}>
-        {withHeader ? (
+        {withHeader || failed ? (
           <View style={styles.header}>
             <HeaderLeft canGoBack={navigation.canGoBack()} backImg={darkArrow} />
             <Text role="heading" numberOfLines={1} style={styles.title}>
