@@ -31,7 +31,8 @@ export function PlatformSwitches() {
       let { data } = await update({ messageTypeId })
       // It was flipped on another phone already.
       if (data?.enableSystemPush === !wanted) data = (await update({ messageTypeId })).data
-      setTypes((known) => known?.map((type) => (type.messageTypeId === messageTypeId ? { ...type, ...data } : type)))
+      const flipped = { enableSystemPush: wanted, ...data }
+      setTypes((known) => known?.map((type) => (type.messageTypeId === messageTypeId ? { ...type, ...flipped } : type)))
     } catch (error) {
       // The platform flips what it has: after a lost answer nobody knows what that is now.
       void load()
