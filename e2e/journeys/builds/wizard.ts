@@ -3,6 +3,8 @@ import { test } from 'node:test'
 import { heard, reachable, tapNode } from '../../steps'
 import { type App, openApp } from '../../support'
 
+const SUBMISSION = 'POST /api/varn-tavio-app/v6/quick_stations'
+
 /** A build of the partner that stands at a status. */
 function buildAt({ simulator: { world } }: App, wanted: number) {
   const builds = world.builds.of(world.stations)
@@ -43,7 +45,7 @@ test('a builder divides the meters of a station among its cabinets', async () =>
     assert.ok(await button('关口表1增加').isDisabled(), 'each meter has its cabinet')
 
     // What the user has entered outlasts a failure, a visit to another step and a change by somebody else.
-    simulator.faults.add({ path: '/processes', times: 1, errorMsg: '系统繁忙' })
+    simulator.faults.add({ path: SUBMISSION, times: 1, errorMsg: '系统繁忙' })
     await button('下一步').click()
     await page.getByText('系统繁忙').waitFor()
     await button('上一步').click()
@@ -52,7 +54,7 @@ test('a builder divides the meters of a station among its cabinets', async () =>
     await button('删除关口表2').click()
     await button('关口表1增加').click()
 
-    simulator.faults.add({ path: '/processes', times: 1, delay: 500 })
+    simulator.faults.add({ path: SUBMISSION, times: 1, delay: 500 })
     await button('下一步').dblclick()
     await button('关口表1增加').waitFor({ state: 'hidden' })
     assert.deepEqual(
@@ -68,7 +70,7 @@ test('a builder divides the meters of a station among its cabinets', async () =>
     // Whoever takes the loading sign away and turns to another step stays there when the answer comes.
     await button('上一步').click()
     await button('关口表1增加').waitFor()
-    simulator.faults.add({ path: '/processes', times: 1, delay: 3000 })
+    simulator.faults.add({ path: SUBMISSION, times: 1, delay: 3000 })
     const answered = page.waitForResponse((response) => response.url().endsWith('/processes'))
     await button('下一步').click()
     await page.getByRole('status').waitFor()
@@ -184,7 +186,7 @@ test('a build whose end was not heard of is not to be submitted again', async ()
     builds.endAudits()
     await app.open('StationBuildCycle', { id: build.station.id, name: build.station.name })
     await finish.waitFor()
-    simulator.faults.add({ path: '/processes', cut: true, afterWork: true, times: 1 })
+    simulator.faults.add({ path: SUBMISSION, cut: true, afterWork: true, times: 1 })
     await finish.click()
     await page.getByText('网络不给力，请稍后重试…').waitFor()
     await finish.click()

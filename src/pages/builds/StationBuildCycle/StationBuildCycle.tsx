@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Form } from '@/components/form/Form'
 import { Boundary } from '@/components/page/Boundary'
 import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
@@ -77,16 +78,18 @@ function Wizard({ id: stationId, name: stationName }: Station) {
       <BuildSteps cycle={cycle} onPress={actions.visit} />
       {cycle ? (
         <BuildContext value={{ ...cycle, ...actions, stationId, stationName }}>
-          <View style={styles.body}>
-            {cycle.content ? (
-              <Boundary subject={cycle.content} renderFailure={(retry) => <PageFailure onRetry={retry} />}>
-                <Body />
-              </Boundary>
-            ) : (
-              <LoadState failed onRetry={actions.reload} />
-            )}
-          </View>
-          {cycle.content && <StepBtns />}
+          <Form>
+            <View style={styles.body}>
+              {cycle.content ? (
+                <Boundary subject={cycle.content} renderFailure={(retry) => <PageFailure onRetry={retry} />}>
+                  <Body />
+                </Boundary>
+              ) : (
+                <LoadState failed onRetry={actions.reload} />
+              )}
+            </View>
+            {cycle.content && <StepBtns />}
+          </Form>
         </BuildContext>
       ) : (
         <LoadState failed={failed} onRetry={actions.loadLatest} />

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { type ReactNode, useRef, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { ConfirmModel } from '@/components/dialog/ConfirmModel'
 import { Modal } from '@/components/dialog/Modal'
 import { useUnderLoading } from '@/components/dialog/useLoadingSign'
@@ -10,17 +10,16 @@ import { useSend } from '@/hooks/useSend'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
-import { isUnanswered } from '@/utils/failures'
 import { rowsOf } from '../topology/rows'
 import { useBuild } from '../useBuild'
-import { type Cycle, DataCheckStatus } from './cycle'
+import { type Cycle, DataCheckStatus, refreshCycle } from './cycle'
 import { faultOf } from './faultOf'
 import { StepConfirmText } from './StepConfirmText'
 
 /** The foot of the wizard: only here a step is sent to the platform. */
 export function StepBtns() {
   const build = useBuild()
-  const { stationId, currStep, currStatus, latestStatus, finishFlag, dataCheckStatus } = build
+  const { stationId, currStep, dataCheckStatus } = build
   const api = useApi()
   const [, sendStep] = useRequest(api.stationBuildNew.processes)
   const underLoading = useUnderLoading()
@@ -35,44 +34,43 @@ export function StepBtns() {
   // One for all buttons: the platform moves on with the first of them.
   const [busy, act] = useSend((action: () => Promise<void>) => action(), LONG)
 
-  // The answer was lost: the platform may have taken the step all the same.
-  const mayBeTaken = useRef(false)
-  async function submit() {
+  async function submit(step: Cycle) {
     try {
-      const sent = build.show(
+      const record = await build.show(
         sendStep({
           stationId,
           // What was committed before is only left, not sent again.
-          commitFlag: !finishFlag && latestStatus !== 0,
-          currStatus,
-          ...(currStep === 1 && { content: JSON.stringify({ transformers: rowsOf(build) }) }),
+          commitFlag: !step.finishFlag && step.latestStatus !== 0,
+          currStatus: step.currStatus,
+          ...(currStep === 1 && { content: JSON.stringify({ transformers: rowsOf(step) }) }),
         }),
       )
-      const record = await sent.catch((reason) => {
-        mayBeTaken.current = isUnanswered(reason)
-        throw reason
-      })
-      const wasLost = mayBeTaken.current
-      mayBeTaken.current = false
       if (leaving.aborted) return
       if (record?.allowVisitFlag) {
         if (currStep !== 3) return
         whenInFront(() => navigation.navigate('StationBuild', { stationId, latestStatus: record.latestStatus }))
       } else {
-        const step = await build.reload()
-        // Neither a finished build nor a step that was taken has anything left to submit.
-        if (record && record.latestStatus !== 0 && !(wasLost && step?.finishFlag)) toast('流程已变更，请重新提交', LONG)
+        await build.reload()
+        // A finished build has nothing left to submit.
+        if (record && record.latestStatus !== 0) toast('流程已变更，请重新提交', LONG)
       }
     } finally {
       setAsking(false)
     }
   }
 
-  function next() {
-    const fault = faultOf(build)
+  /** Judges the step as it is now: others may have changed it, or a call whose answer was lost. */
+  async function next() {
+    const record = await build.reload()
+    if (!record || leaving.aborted) return
+    if (!record.allowVisitFlag) return toast('流程已变更，请重新提交', LONG)
+    const step = refreshCycle(build, record)
+    const fault = faultOf(step)
     if (fault) return toast(fault, LONG)
-    if (finishFlag || currStep === 1 || currStep === 3) return void act(submit)
-    setAsked(build)
+    // The rows that were committed may be others than the user's.
+    if (currStep === 1 && step.finishFlag && !build.finishFlag) return toast('本步骤已提交，请核对后继续', LONG)
+    if (currStep === 1 || step.finishFlag) return submit(step)
+    setAsked(step)
     setAsking(true)
   }
 
@@ -101,11 +99,11 @@ export function StepBtns() {
     [DataCheckStatus.NotAsked]: main('数据核查', checkData),
     [DataCheckStatus.Checking]: main('数据核查中…'),
     [DataCheckStatus.Failed]: backAnd(main('重新核查', checkData)),
-    [DataCheckStatus.Passed]: backAnd(main('完成', next)),
+    [DataCheckStatus.Passed]: backAnd(main('完成', () => act(() => submit(build)))),
     [DataCheckStatus.BuildFinished]: null,
     [DataCheckStatus.Unclear]: null,
   }
-  const buttons = currStep === 3 ? checkButtons[dataCheckStatus] : backAnd(main('下一步', next))
+  const buttons = currStep === 3 ? checkButtons[dataCheckStatus] : backAnd(main('下一步', () => act(next)))
 
   return (
     <>
@@ -117,7 +115,7 @@ export function StepBtns() {
           cancelText="取消"
           goBack={() => setAsking(false)}
           continueText="确定"
-          onContinue={() => act(submit)}
+          onContinue={() => act(() => submit(asked))}
         />
       </Modal>
     </>

@@ -8,7 +8,7 @@ import { DEVICE_TYPE_MAP } from '@/utils/constants'
 import { entriesOf } from '@/utils/entriesOf'
 import { useBuild } from '../useBuild'
 import { MountModal } from './MountModal'
-import { type MountNode, mountTree } from './mounts'
+import { type Change, type MountNode, mountTree } from './mounts'
 
 /** The third step: which device hangs on which node of the topology. */
 export function BindDevice() {
@@ -17,9 +17,11 @@ export function BindDevice() {
   const draft = topologyDraftInfo?.draftNodeInfo
   const tree = useMemo(() => draft && mountTree(draft), [draft])
   const [node, setNode] = useState<MountNode>()
+  const [change, setChange] = useState<Change>()
   const [open, setOpen] = useState(false)
   const edit = (pressed: MountNode) => {
     setNode(pressed)
+    setChange(undefined)
     setOpen(true)
   }
 
@@ -43,7 +45,14 @@ export function BindDevice() {
       <Text style={styles.hint}>
         请根据电站电气图纸，点击节点录入设备；最下方节点均支持录入多台逆变器，其它节点允许录入二台电表（主表+辅助表），不允许直接挂载辅助表
       </Text>
-      <MountModal visible={open} draftId={topologyDraftInfo?.id} node={node} onClose={() => setOpen(false)} />
+      <MountModal
+        visible={open}
+        draftId={topologyDraftInfo?.id}
+        node={node}
+        change={change}
+        onChange={setChange}
+        onClose={() => setOpen(false)}
+      />
     </View>
   )
 }

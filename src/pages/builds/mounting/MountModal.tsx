@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { TitleModal } from '@/components/dialog/TitleModal'
 import { SHORT, useToast } from '@/components/dialog/useToast'
@@ -16,49 +15,56 @@ import { useRequest } from '@/services/useRequest'
 import { Colors, Dimension } from '@/theme'
 import { useBuild } from '../useBuild'
 import { DeviceRow } from './DeviceRow'
-import { candidatesIn, type MountNode, type Mounts, mountedIn, press } from './mounts'
+import { type Change, candidatesIn, type MountNode, mountedIn, press, withChange } from './mounts'
 
 interface Props {
   visible: boolean
   draftId?: string | number
   node?: MountNode
+  /** What the user has made of the node; it outlasts the window, which closes while another screen is in front. */
+  change?: Change
+  onChange: (change: Change) => void
   onClose: () => void
 }
 
 /** Puts devices on a node and takes them away. */
-export const MountModal = ({ visible, draftId, node, onClose }: Props) => (
+export const MountModal = ({ visible, node, ...props }: Props) => (
   <TitleModal
     visible={visible}
     title={node?.virtualFlag ? '逆变器挂载' : '电能表挂载'}
     isSafeArea
     modalStyle={styles.sheet}
-    onClose={onClose}
+    onClose={props.onClose}
   >
-    {node && <Editor key={node.id} draftId={draftId} node={node} onClose={onClose} />}
+    {node && <Editor key={node.id} node={node} {...props} />}
   </TitleModal>
 )
 
-function Editor({ draftId, node, onClose }: Required<Pick<Props, 'onClose' | 'node'>> & Pick<Props, 'draftId'>) {
+function Editor({ draftId, node, change, onChange, onClose }: Omit<Props, 'visible'> & { node: MountNode }) {
   const { virtualFlag: takesMany = false, holderId: draftNodeId } = node
   const { stationId, reload, unlessOver } = useBuild()
   const { stationBuild, stationBuildNew } = useApi()
   const toast = useToast()
   const place = { stationId, draftId, draftNodeId }
-  const [{ data, loading, error }, load] = useLoad(
-    takesMany ? stationBuild.getChildren : stationBuildNew.getMounts,
-    draftId && draftNodeId ? place : null,
-    (reason) => toast(reason, SHORT),
+  const hasPlace = Boolean(draftId && draftNodeId)
+  const candidates = takesMany ? stationBuild.getChildren : stationBuildNew.getMounts
+  const [{ data, loading, error }, load] = useLoad(candidates, hasPlace ? place : null, (reason) =>
+    toast(reason, SHORT),
   )
+  const [, getCandidates] = useRequest(candidates)
   const [, update] = useRequest(takesMany ? stationBuild.updateChildren : stationBuildNew.updateMounts)
-  const [changed, setChanged] = useState<Mounts<MountDevice['id']>>()
   const leaving = useLeaving()
 
   const answer = data?.data ?? {}
   const { main, auxiliary } = candidatesIn(answer)
-  const chosen = changed ?? mountedIn(answer)
+  const found = mountedIn(answer)
+  const applyTo = (mounted: typeof found) => (change ? withChange(mounted, change, takesMany) : mounted)
+  const chosen = applyTo(found)
 
   const [saving, save] = useSend(async () => {
-    await update({ ...place, idList: [...chosen.main, ...chosen.auxiliary] })
+    const now = await getCandidates(place)
+    const wanted = applyTo(mountedIn(now.data ?? {}))
+    await update({ ...place, idList: [...wanted.main, ...wanted.auxiliary] })
     void reload()
     // By now the user may have opened another node.
     if (!leaving.aborted) onClose()
@@ -71,10 +77,11 @@ function Editor({ draftId, node, onClose }: Required<Pick<Props, 'onClose' | 'no
       showsType={kind === 'main'}
       chosen={chosen[kind].includes(device.id)}
       disabled={disabled}
-      onPress={unlessOver(() => setChanged(press(chosen, kind, device.id, takesMany)))}
+      onPress={unlessOver(() => onChange({ found, chosen: press(chosen, kind, device.id, takesMany) }))}
     />
   )
 
+  if (!hasPlace) return <Empty />
   if (!data) return <LoadState request={{ loading, error }} onRetry={load} style={styles.waiting} />
   const hasNoMain = chosen.main.length === 0
   return (

@@ -1,5 +1,5 @@
 import type { DraftNode, MountDevice } from '@/services/endpoints/builds.records'
-import { candidatesIn, type Mounts, mountedIn, mountTree, press } from './mounts'
+import { candidatesIn, type Mounts, mountedIn, mountTree, press, withChange } from './mounts'
 
 const inverter = (id: number): MountDevice => ({ id, templateCode: 'Inverter' })
 const meter = (id: number, meterAttribute?: number): MountDevice => ({
@@ -49,6 +49,13 @@ test.each<[string, Mounts<number>, Parameters<typeof press>[1], number, boolean,
   ],
 ])('a press %s', (_what, chosen, kind, id, takesMany, expected) => {
   expect(press(chosen, kind, id, takesMany)).toEqual(expected)
+})
+
+test('a change leaves what others have mounted meanwhile, but for the one meter of a kind', () => {
+  const mounts = (...main: number[]): Mounts<number> => ({ main, auxiliary: [] })
+  const change = { found: mounts(1, 2), chosen: mounts(2, 3) }
+  expect(withChange(mounts(1, 2, 4), change, true)).toEqual(mounts(2, 4, 3))
+  expect(withChange(mounts(4), { found: mounts(1), chosen: mounts(3) }, false)).toEqual(mounts(3))
 })
 
 test('a group of inverters is kept under the node above it', () => {

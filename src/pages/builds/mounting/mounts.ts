@@ -51,6 +51,23 @@ export function mountedIn({ mountedThings }: MountCandidates): Mounts<Id> {
   return beside({ main: main.map(({ id }) => id), auxiliary: auxiliary.map(({ id }) => id) })
 }
 
+/** What a user has made of the devices that he found on a node. */
+export interface Change {
+  found: Mounts<Id>
+  chosen: Mounts<Id>
+}
+
+/** The same change to what hangs there now: others may have filled the node meanwhile. */
+export function withChange(mounted: Mounts<Id>, { found, chosen }: Change, takesMany: boolean): Mounts<Id> {
+  const merge = (kind: keyof Mounts<Id>) => {
+    const added = chosen[kind].filter((id) => !found[kind].includes(id))
+    const removed = found[kind].filter((id) => !chosen[kind].includes(id))
+    const kept = mounted[kind].filter((id) => !added.includes(id) && !removed.includes(id))
+    return [...kept, ...added].slice(takesMany ? 0 : -1)
+  }
+  return beside({ main: merge('main'), auxiliary: merge('auxiliary') })
+}
+
 /** The choice after a press on a device: of inverters any number, of each kind of meter one. */
 export function press(chosen: Mounts<Id>, kind: keyof Mounts<Id>, id: Id, takesMany: boolean): Mounts<Id> {
   const others = takesMany ? chosen[kind].filter((other) => other !== id) : []
