@@ -18,6 +18,7 @@ import { recordOf } from '../records/recordOf'
 import { isSameId } from './changes'
 import { createBody, updateBody } from './taskBodies'
 import { partIn, stageOf } from './taskPart'
+import { useIsTaken } from './useIsTaken'
 import type { StoredTask } from './useStoredTask'
 import { useTaskUpload } from './useTaskUpload'
 
@@ -52,6 +53,7 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm, stored: S
   const { maintainTask } = useApi()
   const [, create] = useRequest(maintainTask.maintainTask)
   const [, update] = useRequest(maintainTask.maintainTaskPut)
+  const isTaken = useIsTaken(form)
   const [upload, uploaded] = useTaskUpload()
   const locate = useCurrentLocation()
 
@@ -81,6 +83,7 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm, stored: S
     const locationId = async () => (await place) ?? rules.noLocation
     if (form.id === undefined) {
       const initiateFiles = await upload(form.initiateFiles)
+      if (await isTaken().catch(console.log)) throw '已转待办，请勿重复提交'
       await create({ ...createBody(form, rules), initiateFiles, locationId: await locationId() })
       return '操作成功'
     }
