@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ListTabs } from '@/components/basic/ListTabs'
-import { ControlCommandModal } from '@/components/control/ControlCommandModal'
+import { ControlCommandModal, type ControlledDevice } from '@/components/control/ControlCommandModal'
 import type { CommandOrder } from '@/components/control/useCommand'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { Empty } from '@/components/page/Empty'
@@ -33,6 +33,13 @@ export interface InverterControlParams {
   stationName?: string
 }
 
+interface Command {
+  order: CommandOrder | ''
+  list: readonly ControlledDevice[]
+}
+
+const NO_COMMAND: Command = { order: '', list: [] }
+
 /** Switches inverters of a station on or off, several at a time. */
 export default function InverterControlPage() {
   const { stationId, stationName } = useParams<'InverterControlPage'>()
@@ -56,7 +63,8 @@ export default function InverterControlPage() {
 
   const [choice, setChoice] = useState(nothing)
   const { listed, visible, ticked, allTicked } = seen(inverters ?? [], choice)
-  const [order, setOrder] = useState<CommandOrder | ''>('')
+  /** What the window is about, whatever becomes of the list below it. */
+  const [command, setCommand] = useState(NO_COMMAND)
   const able = { open: ticked.filter(({ canOpen }) => canOpen), close: ticked.filter(({ canClose }) => canClose) }
 
   useFocusEffect(useCallback(() => () => setChoice((choice) => ({ ...choice, codes: [] })), []))
@@ -112,15 +120,11 @@ export default function InverterControlPage() {
         allTicked={allTicked}
         onTickAll={() => setChoice(toggleAll(inverters ?? [], choice))}
         counts={{ open: able.open.length, close: able.close.length }}
-        onCommand={setOrder}
+        onCommand={(order) =>
+          setCommand({ order, list: able[order].map(({ code, name = MISSING }) => ({ code, deviceName: name })) })
+        }
       />
-      <ControlCommandModal
-        isStation
-        stationId={stationId}
-        order={order}
-        closeModal={() => setOrder('')}
-        list={order ? able[order].map(({ code, name = MISSING }) => ({ code, deviceName: name })) : []}
-      />
+      <ControlCommandModal isStation stationId={stationId} {...command} closeModal={() => setCommand(NO_COMMAND)} />
     </PageContainer>
   )
 }
