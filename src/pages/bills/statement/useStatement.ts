@@ -47,9 +47,10 @@ export function useStatement(id: string | number, shown: StatementFacts, reload:
     if (!outdated) {
       try {
         await approveOnce(async () => {
-          // Nobody confirms amounts that he hasn't seen.
+          // Nobody confirms amounts or a stage that he hasn't seen.
           const now = await getStatement({ id }).then(({ data }) => data, console.log)
-          if (now && amountsOf(now) !== amountsOf(shown)) throw '结算单已更新，请核对后再确认'
+          if (now && (amountsOf(now) !== amountsOf(shown) || stageOf(now) > stageOf(shown)))
+            throw '结算单已更新，请核对后再确认'
           return approve({ id })
         })
       } catch (reason) {
