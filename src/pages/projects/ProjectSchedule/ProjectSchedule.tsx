@@ -29,7 +29,9 @@ export default function ProjectSchedule() {
       {!data && <LoadState request={{ loading, error }} onRetry={load} />}
       {data && times.length === 0 && <Empty />}
       {times[0]?.expectTime && <ActualCompletionTime stationId={stationId} timeList={times} refresh={load} />}
-      {times[0] && !times[0].expectTime && <EstimatedFinishTime stationId={stationId} timeList={times} />}
+      {times[0] && !times[0].expectTime && (
+        <EstimatedFinishTime stationId={stationId} timeList={times} refresh={load} />
+      )}
     </PageContainer>
   )
 }
