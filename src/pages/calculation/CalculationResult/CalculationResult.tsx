@@ -1,4 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements'
+import { StackActions, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import environmentTitle from '@/assets/img/calculation/environment-title.png'
@@ -8,7 +9,6 @@ import { FootBar, FootButton } from '@/components/page/FootBar'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useLoad } from '@/hooks/useLoad'
-import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
@@ -28,7 +28,7 @@ export default function CalculationResult() {
   const { id, visit } = useVisit()
   const [request, load] = useLoad(useApi().pvCalculation.result, id ? { id, visit } : null, undefined, withoutVisit)
   const result = request.data?.data ?? {}
-  const navigate = useNavigate()
+  const navigation = useNavigation()
   const headerHeight = useHeaderHeight()
   const { projectName } = result
 
@@ -70,7 +70,7 @@ export default function CalculationResult() {
         <FootButton
           type="primary"
           disabled={!projectName}
-          onPress={() => navigate('PvCalculationCreateAndEdit', { projectName })}
+          onPress={() => navigation.dispatch(StackActions.push('PvCalculationCreateAndEdit', { projectName }))}
         >
           修改参数重新测算
         </FootButton>

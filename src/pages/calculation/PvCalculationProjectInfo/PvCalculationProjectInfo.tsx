@@ -1,10 +1,10 @@
+import { StackActions, useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useLoad } from '@/hooks/useLoad'
-import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
@@ -29,7 +29,7 @@ export default function PvCalculationProjectInfo() {
     void load()
     if (provinces.length === 0) void loadAreas()
   }
-  const navigate = useNavigate()
+  const navigation = useNavigation()
   const page = useRef<ScrollViewInstance>(null)
   const [detailed, setDetailed] = useState(false)
   const showDetails = () => (detailed ? page.current?.scrollToEnd() : page.current?.scrollTo({ y: 0 }))
@@ -54,7 +54,9 @@ export default function PvCalculationProjectInfo() {
       <FootBar>
         <FootButton
           type="primary"
-          onPress={() => navigate('PvCalculationCreateAndEdit', { projectName: project.projectName })}
+          onPress={() =>
+            navigation.dispatch(StackActions.push('PvCalculationCreateAndEdit', { projectName: project.projectName }))
+          }
         >
           修改参数重新测算
         </FootButton>
