@@ -99,6 +99,15 @@ test('a record of work is written with pictures after a failure, changed and del
     await page.getByText('确定', { exact: true }).click()
     await button('新增运维日志').waitFor()
     assert.deepEqual(written(), [])
+
+    // Work without an end was done on one day, and stays so.
+    const cleaning = { maintainType: 300, startDate: '2026-06-10', maintainDesc: '清洗', pictureKeyList: [] }
+    const { id } = world.logs.add(account.name, station, cleaning)
+    await app.open('DevOpsDetail', { id, stationName: station.name, creator: account.name })
+    await button('编辑').click()
+    await button('提交').click()
+    await page.getByText('修改成功').waitFor()
+    assert.equal(written()[0]?.endDate, '2026-06-10')
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()

@@ -50,7 +50,8 @@ export default function EditDevOpsLog() {
     stationName: params.stationName,
     maintainType: params.maintainType,
     startDate: params.startDate || today(),
-    endDate: params.endDate || today(),
+    // A stored record without an end is one of a single day.
+    endDate: params.endDate || params.startDate || today(),
     deviceSimpleInfoList: givenDevices,
     maintainDesc: params.maintainDesc,
     resolved: params.resolved ?? false,
@@ -200,7 +201,7 @@ interface OutcomeProps {
 }
 
 /** Whether what went wrong is solved by now, and if so, when and how. */
-const Outcome = ({ form: { resolved, endDate, resolvedDesc }, isChecked, onChange }: OutcomeProps) => (
+const Outcome = ({ form: { resolved, startDate, endDate, resolvedDesc }, isChecked, onChange }: OutcomeProps) => (
   <>
     <RequiredRow label="是否解决" wrapperCol={{ span: 18 }} value={resolved}>
       <View>
@@ -219,7 +220,7 @@ const Outcome = ({ form: { resolved, endDate, resolvedDesc }, isChecked, onChang
     </RequiredRow>
     {resolved && (
       <>
-        <DayRow label="解决日期" day={endDate} onChange={(day) => onChange({ endDate: day })} />
+        <DayRow label="解决日期" day={endDate} minDate={startDate} onChange={(day) => onChange({ endDate: day })} />
         <TextRow
           label="解决详情"
           placeholder="请输入解决详情"

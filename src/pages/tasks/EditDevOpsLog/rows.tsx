@@ -25,12 +25,13 @@ export const RequiredRow = ({ value, isChecked, message = '此项必填', ...row
 interface DayRowProps {
   label: string
   day: string
+  minDate?: string
   onChange: (day: string) => void
 }
 
-export const DayRow = ({ label, day, onChange }: DayRowProps) => (
+export const DayRow = ({ label, day, minDate, onChange }: DayRowProps) => (
   <RequiredRow label={label} value={day}>
-    <CalendarRangePicker singlePicker rangeValue={day} maxDate={today()} onConfirm={onChange}>
+    <CalendarRangePicker singlePicker rangeValue={day} minDate={minDate} maxDate={today()} onConfirm={onChange}>
       <DateField value={day} />
     </CalendarRangePicker>
   </RequiredRow>
