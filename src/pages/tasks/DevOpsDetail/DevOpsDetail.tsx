@@ -52,13 +52,13 @@ export default function DevOpsDetail() {
     // Of one that is gone the platform tells when it is sent.
     const found = entriesOf(logs?.dataList).find((one) => one.id === id) ?? log
     const codes = entriesOf(found.pictureKeyList)
-    if (codes.length === 0) return found
+    if (codes.length === 0) return { ...found, pictureKeyList: codes }
     // The form keeps those that it can't show.
     const { data } = await getPictures({ codes }).catch((reason) => {
       console.log('The form lacks the stored pictures:', reason)
       return { data: undefined }
     })
-    return { ...found, images: imagesIn(data) }
+    return { ...found, pictureKeyList: codes, images: imagesIn(data) }
   }
   const [opening, edit] = useFresh(findLog, ({ startTime, endTime, ...now }) =>
     navigate('EditDevOpsLog', { ...now, type: 'edit', startDate: startTime, endDate: endTime ?? undefined }),
@@ -104,7 +104,7 @@ export default function DevOpsDetail() {
       </ScrollView>
       {creator && creator === user.name ? (
         <FootBar>
-          <DeleteButton id={id} stationName={record.stationName} />
+          <DeleteButton id={id} stationName={record.stationName} disabled={opening} />
           <FootButton type="primary" loading={opening} onPress={edit}>
             编辑
           </FootButton>
@@ -156,7 +156,11 @@ const DevOpsDetailItem = ({ label, value, color, children, hideBottomLine }: Ite
   </View>
 )
 
-function DeleteButton({ id, stationName }: Pick<DevOpsLogRecord, 'id' | 'stationName'>) {
+interface DeleteButtonProps extends Pick<DevOpsLogRecord, 'id' | 'stationName'> {
+  disabled: boolean
+}
+
+function DeleteButton({ id, stationName, disabled }: DeleteButtonProps) {
   const goBack = useGoBack()
   const whenInFront = useWhenInFront()
   const { devOpsLog } = useApi()
@@ -174,7 +178,7 @@ function DeleteButton({ id, stationName }: Pick<DevOpsLogRecord, 'id' | 'station
   }, LONG)
   return (
     <>
-      <FootButton type="danger" onPress={() => setIsAsking(true)}>
+      <FootButton type="danger" disabled={disabled} onPress={() => setIsAsking(true)}>
         删除
       </FootButton>
       <Modal visible={isAsking} aria-label="提示">
