@@ -11,7 +11,7 @@ interface Props extends Omit<ComponentProps<typeof SearchInput>, 'onChangeText' 
 
 /** A box that narrows the list below it. */
 export function ListSearchInput({ onSearch, rest, ...box }: Props) {
-  const search = useDebounce(onSearch, rest)
+  const search = useDebounce((text: string) => onSearch(text.trim()), rest)
   return (
     <SearchInput
       clear

@@ -20,7 +20,7 @@ interface Props {
 
 /** The company of a new user: searched while the user types, and chosen by a tap alone. */
 export function TenantSearchBox({ tenant: { tenantId, tenantName }, onChange, isTopTenant, locked, errorMsg }: Props) {
-  const text = isTopTenant && !tenantId ? tenantName : ''
+  const text = isTopTenant && !tenantId ? tenantName.trim() : ''
   return (
     <View style={styles.box}>
       <Text style={styles.label}>请输入用户所属的租户：</Text>

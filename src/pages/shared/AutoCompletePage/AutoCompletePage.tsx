@@ -33,7 +33,7 @@ export default function AutoCompletePage() {
 
   return (
     <PageContainer title={title} barStyle="dark-content" backgroundColor={Colors.white} safeAreaShown>
-      <SearchInput placeholder={`请输入${title}`} onChangeText={search} style={styles.box} />
+      <SearchInput placeholder={`请输入${title}`} onChangeText={(text) => search(text.trim())} style={styles.box} />
       <AboveKeyboard>
         {props.fetch && !matches ? (
           <LoadState failed={failed !== undefined} onRetry={() => search(failed ?? '')} />
