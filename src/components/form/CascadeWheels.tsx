@@ -48,4 +48,7 @@ export function CascadeWheels({ options, defaultValue = [], names, onChange, row
   )
 }
 
-const styles = StyleSheet.create({ wheels: { flexDirection: 'row', paddingHorizontal: 16 } })
+const styles = StyleSheet.create({
+  // Where there is too little room, rows at both ends are cut off, and the chosen ones stay in the middle.
+  wheels: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, paddingHorizontal: 16, overflow: 'hidden' },
+})

@@ -5,6 +5,7 @@ import { Button } from '@/components/basic/Button'
 import { PressArea } from '@/components/basic/PressArea'
 import { CascadeWheels } from '@/components/form/CascadeWheels'
 import type { CascadeOption } from '@/components/form/date/cascade'
+import { useLowerEdge } from '@/components/page/lowerEdge'
 import { Text } from '@/components/text/Text'
 import { useHardwareBackEffect } from '@/hooks/useHardwareBackEffect'
 import { Colors } from '@/theme'
@@ -36,6 +37,7 @@ export function DateRegionSystemPickerModal({ value, onChange, onOpen, children,
   // Where the wheels stand: they are found there again, also unconfirmed.
   const [turned, setTurned] = useState(value)
   const titles = titlesOf(value)
+  const covered = useLowerEdge()
   useHardwareBackEffect(() => {
     setOpen(undefined)
     return open !== undefined
@@ -60,7 +62,7 @@ export function DateRegionSystemPickerModal({ value, onChange, onOpen, children,
       <View style={styles.frame}>
         {children}
         {open && (
-          <View style={styles.cover}>
+          <View style={[styles.cover, { paddingBottom: covered }]}>
             <PressArea style={StyleSheet.absoluteFill} />
             <View style={styles.panel}>
               <CascadeWheels
@@ -117,7 +119,7 @@ const styles = StyleSheet.create({
   title: { maxWidth: 100, fontSize: 13, lineHeight: 18, fontWeight: 'bold' },
   arrow: { width: 8, height: 5 },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: '#00000060' },
-  panel: { backgroundColor: Colors.white },
+  panel: { flexShrink: 1, backgroundColor: Colors.white },
   option: { height: 32, fontSize: 16, fontWeight: 'bold', color: '#171A1D' },
   foot: { padding: 16 },
   confirm: { borderRadius: 20 },
