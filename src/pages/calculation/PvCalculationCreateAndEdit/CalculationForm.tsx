@@ -22,6 +22,9 @@ import { gapsIn, inputOf, messagesIn } from './form'
 import { useCalculationForm } from './useCalculationForm'
 import { useCommit } from './useCommit'
 
+/** Of a field in which nothing is wrong, with the gap below it. */
+const FIELD_HEIGHT = 60
+
 /** A new calculation, or a stored one to be changed. */
 export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
   const { form, change, changeRoof, changeRegion, type, complete } = useCalculationForm(stored)
@@ -46,7 +49,8 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
   })
 
   function showField(name: string) {
-    if (siteFields.some((field) => field === name)) return page.current?.scrollTo({ y: 0 })
+    const place = (siteFields as readonly string[]).indexOf(name)
+    if (place >= 0) return page.current?.scrollTo({ y: place * FIELD_HEIGHT })
     if (detailFields.some((field) => field === name)) unfold()
     page.current?.scrollToEnd()
   }

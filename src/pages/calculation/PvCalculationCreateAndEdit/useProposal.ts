@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import type { Endpoint } from '@/services/endpoints/types'
 import { useRequest } from '@/services/useRequest'
 import { CANCELED } from '@/utils/failures'
-import type { TextName } from './fields'
+import { fields, type TextName } from './fields'
 import type { CalculationForm } from './form'
 
 const nothing = Promise.resolve<CalculationForm>({})
@@ -23,8 +23,8 @@ export function useProposal(
     change({ [name]: undefined })
     const proposal = run(params).then(
       ({ data }) => ({ [name]: String(data ?? '') }),
-      // The user fills in what the platform can't tell.
-      (reason) => (reason === CANCELED ? {} : { [name]: '' }),
+      // The user fills in what the platform can't tell, as far as it is needed.
+      (reason) => (reason === CANCELED ? {} : { [name]: fields[name].optional ? undefined : '' }),
     )
     latest.current = proposal
     change(await proposal)
