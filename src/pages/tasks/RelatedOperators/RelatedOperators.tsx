@@ -58,7 +58,7 @@ export default function RelatedOperators() {
         renderChoice(item.realName, () => returnWith({ companyParams: company, ownerParam: item })),
     })
 
-  const [sending, submit] = useSend(async () => {
+  const linkCompany = async () => {
     if (!company || !lead) return toast('请选择运维公司和运维负责人', SHORT, 'warning')
     await link({
       tenantCreateReq: {},
@@ -70,7 +70,8 @@ export default function RelatedOperators() {
     // In place of this form: whoever comes back to it would link the company once more.
     const task = StackActions.replace('TodoEditor', { editType: 'add', ...tempParams, user })
     whenInFront(() => navigation.dispatch(task))
-  })
+  }
+  const [sending, submit] = useSend(linkCompany, SHORT, 'warning')
 
   return (
     <PageContainer title="关联运维商" backgroundColor={Colors.white} safeAreaShown>

@@ -26,6 +26,7 @@ import {
   devicesChosen,
   isMadeOfAlarms,
   isMadeOfWarning,
+  newTask,
   type SetTaskForm,
   type TaskFormState,
 } from '../form/taskForm'
@@ -90,8 +91,7 @@ export function TaskForm({ opened }: { opened: TaskFormState }) {
           label="重要等级"
           options={ImportanceLevelOptions}
           value={form.importanceLevel}
-          // What the plan leaves open is chosen here.
-          editable={!isPlanned || opened.importanceLevel < 0}
+          editable={!isPlanned || opened.importanceLevel === newTask.importanceLevel}
           onChange={(level) => setForm((last) => withImportance(last, level))}
         />
         {isPlanned && isDailyReport ? (

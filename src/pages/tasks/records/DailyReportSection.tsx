@@ -46,7 +46,7 @@ function LossRow({ label, unit, value, onChange }: LossRowProps) {
     <FigureRow
       label={label}
       unit={unit}
-      value={value == null ? '' : typeof value === 'number' && value ? twoDecimals(value) : text}
+      value={value == null || value === '' ? '' : typeof value === 'number' && value ? twoDecimals(value) : text}
       onChange={(typed) => {
         setText(typed)
         onChange(typed)
