@@ -1,5 +1,6 @@
 import type { DeviceListEntry } from '@/services/endpoints/devices.records'
 import { groups } from '@/services/endpoints/groups'
+import { DEVICE_RUNNING_STATUS_CODE_ENUM } from '@/utils/codes/status/enums'
 import type { Call } from '../../http/call'
 import { round } from '../../http/figures'
 import { matching, pageOf, valueFor } from '../../http/paging'
@@ -37,7 +38,7 @@ serve(device.list, (call) => {
   return {
     ...page,
     dataList: page.dataList.map((one) => {
-      const { statisticStatus, healthStatus } = statusOf(one)
+      const { statisticStatus, runningStatus, healthStatus } = statusOf(one)
       return {
         id: one.id,
         code: one.code,
@@ -46,7 +47,8 @@ serve(device.list, (call) => {
         deviceStatus: statisticStatus,
         stationName: one.system.station.name,
         systemName: one.system.name,
-        ...(one.type === 'Inverter' && { healthLevel: healthStatus }),
+        ...(one.type === 'Inverter' &&
+          runningStatus === DEVICE_RUNNING_STATUS_CODE_ENUM.WORKING && { healthLevel: healthStatus }),
         ...measured[one.type]?.(one, call),
       }
     }),
