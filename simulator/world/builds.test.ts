@@ -6,7 +6,7 @@ import type { Build } from './quickBuild'
 import { World } from './world'
 
 const world = new World({ now: '2026-06-16T11:00+08:00' })
-const { builds, people } = world
+const { builds, people, planned, contracts } = world
 const partner = people.byPhone('13800000012')
 const own = () => builds.of(partner ? world.stationsOf(partner) : [])
 const contentOf = ({ content }: BuildCycle) => JSON.parse(content ?? 'null')
@@ -18,7 +18,8 @@ test('a builder finds more than a page of builds, at every step', () => {
 })
 
 test('a station is built from its first device to the end, with a failed check on the way', () => {
-  const build = own().find(({ status }) => status === 10) as Build
+  const build = own().find(({ station, status }) => status === 10 && planned.includes(station)) as Build
+  const contract = contracts.codeOf(build.station)
   expect(contentOf(builds.latest(build))).toEqual({ inverters: [], electricMeters: [] })
   const device = (code: string, templateCode: 'Inverter' | 'ElectricMeter') => ({ code, templateCode, attributes: {} })
   const entered = [device('A'.repeat(16), 'Inverter'), device('M1', 'ElectricMeter'), device('M2', 'ElectricMeter')]
@@ -71,7 +72,9 @@ test('a station is built from its first device to the end, with a failed check o
   const { station } = build
   expect(world.condition.runStateOf([station])(station)).toBe('normal')
   expect(own()).toContain(build)
+  expect(contracts.codeOf(station)).toBe(contract)
   const devices = world.condition.devicesOf(station.systems)
+  expect(devices.filter(({ type }) => type === 'Inverter')).toHaveLength(1)
   const found = build.entries.map(({ code }) => findDevice(station.systems, code))
   expect(devices).toEqual(expect.arrayContaining(found))
   expect(found.map((one) => one?.name)).toEqual(['1#逆变器', '1#关口表', '2#并网表'])
@@ -82,7 +85,7 @@ test('a station is built from its first device to the end, with a failed check o
 test('a check takes half an hour, and a deleted device leaves its node', () => {
   const clock = { now: () => time } as World['clock']
   let time = 0
-  const others = new Builds(clock, world.planned)
+  const others = new Builds(clock, world.estate)
   const build = others.of(world.stations).find(({ status }) => status === 50) as Build
   others.requestAudit(build)
   expect(contentOf(others.latest(build)).isChecking).toBe(true)

@@ -3,6 +3,7 @@ import { begunBuild } from './begunBuild'
 import { meterTypeAt } from './buildDraft'
 import { placeOf, reportOf, stepAfter, stepOf } from './buildSteps'
 import { type Clock, MINUTE, startOf } from './clock'
+import type { Estate } from './estate'
 import { asDevice, type Build, type Entry, isInverter, isMain, mountedIn, type NewDevice, newEntry } from './quickBuild'
 import { inTurn } from './random'
 import type { Station } from './stations'
@@ -10,7 +11,7 @@ import type { Station } from './stations'
 /** The platform takes so long to look at the data of a new station. */
 const AUDIT = 30 * MINUTE
 
-/** Where the builds of planned stations and of those under construction stand. */
+/** Where the builds of the first planned stations and of those under construction stand. */
 const begun: readonly QuickBuildStatus[] = [10, 20, 40, 30, 10]
 const building: readonly QuickBuildStatus[] = [10, 20]
 
@@ -22,8 +23,11 @@ export class Builds {
 
   constructor(
     private readonly clock: Clock,
-    private readonly planned: readonly Station[],
-  ) {}
+    private readonly estate: Estate,
+  ) {
+    for (const [index, station] of estate.planned.entries())
+      this.known.set(station.id, begunBuild(station, inTurn(begun, index)))
+  }
 
   /** Of all planned stations, those that are being built and the newest that run. */
   of(stations: readonly Station[]): Build[] {
@@ -32,7 +36,9 @@ export class Builds {
     const isNew = ({ systems }: Station) => systems.some(({ phase, entered }) => phase !== 'InService' || entered)
     const running = stations.filter((station) => withPv(station) && !isNew(station))
     const newest = running.toSorted((one, other) => since(other) - since(one)).slice(0, 3)
-    return [...stations.filter(isNew), ...this.planned, ...newest].filter(withPv).map((station) => this.build(station))
+    return [...stations.filter(isNew), ...this.estate.planned, ...newest]
+      .filter(withPv)
+      .map((station) => this.build(station))
   }
 
   /** Whether the owner of a station can see its data. */
@@ -77,6 +83,7 @@ export class Builds {
         system.since = today
         system.entered = entries.map(asDevice)
       }
+    this.estate.build(station)
   }
 
   /** Enters devices; none at all when one of them is there already, whose number comes back. */
@@ -143,8 +150,7 @@ export class Builds {
   }
 
   private statusOf(station: Station): QuickBuildStatus {
-    const number = this.planned.indexOf(station)
-    if (number >= 0) return inTurn(begun, number)
+    if (this.estate.planned.includes(station)) return 10
     const phase = station.systems[0]?.phase
     if (phase === 'InConstruction') return inTurn(building, Math.floor(station.index / 20))
     return phase === 'Adjusting' ? 50 : 0

@@ -1,6 +1,9 @@
-import { type Clock, DAY, dateText, dayOf } from './clock'
+import type { AddressPick } from '@/services/endpoints/contracts.records'
+import { dateText, dayOf } from './clock'
 import type { Companies, Company } from './companies'
+import type { Estate } from './estate'
 import type { Loan, Loans } from './finance'
+import { places } from './places'
 import { inTurn } from './random'
 import type { Station, SystemType } from './stations'
 
@@ -19,7 +22,7 @@ export interface ContractForm {
   stationInfo: {
     stationName: string
     stationAliasName: string
-    location: object
+    location: Required<AddressPick> & { poi: Record<string, string> }
     attributes: { attributeCode: string; attributeValue: string }[]
     priceTemplateCategoryId: string
     specialPriceTriggerStatus: 'enable' | 'disable'
@@ -91,45 +94,41 @@ export const priceCategories = [
 
 const lenders = ['江南惠农银行', '绿桥融资租赁有限公司']
 
+const idOf = ({ id }: Station) => `4${id}`
+
 /** A contract stands behind each station, also behind those that are only planned. */
 export class Contracts {
-  private readonly written = new Map<string, Contract>()
-  private readonly deleted = new Set<string>()
+  private readonly written = new Map<Station, ContractForm>()
 
   constructor(
-    private readonly clock: Clock,
     private readonly companies: Companies,
     private readonly loans: Loans,
-    private readonly planned: readonly Station[],
+    private readonly estate: Estate,
   ) {}
 
   /** The newest first. */
   of(stations: readonly Station[]): Contract[] {
-    const derived = [...this.planned, ...stations].map((station) => this.derived(station))
-    const known = new Set(derived.map(({ id }) => id))
-    const added = [...this.written.values()].filter(({ id }) => !known.has(id)).reverse()
-    return [...added, ...derived.map((contract) => this.written.get(contract.id) ?? contract)].filter(
-      ({ id }) => !this.deleted.has(id),
-    )
+    return [...this.estate.planned, ...stations].map((station) => this.contract(station))
   }
 
   codeOf(station: Station) {
-    return (
-      this.written.get(`4${station.id}`)?.code ??
-      `TV${dateText(this.signed(station)).replaceAll('-', '')}${station.id.slice(-3)}`
-    )
+    return this.written.get(station)?.code ?? `TV${dateText(station.signed).replaceAll('-', '')}${station.id.slice(-3)}`
   }
 
-  /** Writes a new contract, or over a known one. */
+  /** Writes a new contract, for a new station, or over a known one. */
   save(form: ContractForm, known?: Contract): Contract {
-    const { id, canDelete } = known ?? { id: `48${this.written.size + 1}`, canDelete: true }
-    const contract = { ...form, id, canDelete }
-    this.written.set(id, contract)
-    return contract
+    const told = this.toldBy(form)
+    const station = known ? Object.assign(this.stationOf(known.id), told) : this.estate.plan(told)
+    // What is built stays as large as it is.
+    const [roof] = station.systems
+    const size = form.stationInfo.attributes.find(({ attributeCode }) => attributeCode === 'FinishedPowerCapacity')
+    if (roof && size && this.estate.planned.includes(station)) roof.capacity = Number(size.attributeValue) / 1000
+    this.written.set(station, form)
+    return this.contract(station)
   }
 
   delete(id: string) {
-    this.deleted.add(id)
+    this.estate.giveUp(this.stationOf(id))
   }
 
   get banks(): Bank[] {
@@ -141,8 +140,7 @@ export class Contracts {
 
   /** The projects for which a bank has been asked and nothing is built; the banks share them. */
   projectsOf(bank: Bank): Loan[] {
-    const isPlanned = ({ station }: Loan) => this.planned.includes(station)
-    return this.loans.of([]).filter((loan, index) => isPlanned(loan) && inTurn(this.banks, index).id === bank.id)
+    return this.loans.of([]).filter(({ station }) => inTurn(this.banks, station.index).id === bank.id)
   }
 
   /** Whether a bank has lent money for a station. */
@@ -150,12 +148,26 @@ export class Contracts {
     return index % 3 !== 2
   }
 
-  private signed({ systems, index }: Station) {
-    const since = Math.min(...systems.map((system) => system.since))
-    return dayOf(Math.min(since - 150 * DAY, this.clock.now() - (1 + (index % 20)) * DAY))
+  private stationOf(id: string) {
+    const { planned, stations } = this.estate
+    return [...planned, ...stations].find((station) => idOf(station) === id) as Station
   }
 
-  private derived(station: Station): Contract {
+  /** What a contract tells of its station. */
+  private toldBy({ ownerTenantId, stationInfo }: ContractForm): Partial<Station> {
+    const { adcode, address, longitude, latitude, poi } = stationInfo.location
+    const { name: owner } = this.companies.byId(ownerTenantId) as Company
+    const place = places.find(({ code }) => adcode.startsWith(String(code / 100)))
+    const where = place && { place, district: poi.adname, address, longitude: +longitude, latitude: +latitude }
+    return { name: stationInfo.stationName, owner, ...where }
+  }
+
+  private contract(station: Station): Contract {
+    const form = this.written.get(station) ?? this.derived(station)
+    return { ...form, id: idOf(station), canDelete: this.estate.planned.includes(station) }
+  }
+
+  private derived(station: Station): ContractForm {
     const { place, systems, name, address, district, longitude, latitude } = station
     const { id: ownerTenantId } = this.companies.byName(station.owner) as Company
     const { id: partnerTenantId } = this.companies.byName('筑光工程有限公司') as Company
@@ -176,10 +188,8 @@ export class Contracts {
       Province: province,
     }
     return {
-      id: `4${station.id}`,
-      canDelete: this.planned.includes(station),
       code: this.codeOf(station),
-      signDate: dateText(this.signed(station)),
+      signDate: dateText(station.signed),
       ownerTenantId,
       partnerTenantId,
       investType: isFinanced ? 'ownerSelf' : 'thirdPart',

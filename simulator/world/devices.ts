@@ -73,15 +73,15 @@ const enteredIn = ({ entered = [] }: System, type: DeviceType) => entered.filter
 /** Devices of one type, or all production devices. */
 export function deviceCount(system: System, type?: DeviceType): number {
   const kinds = productionIn(system)
-  const atLeast = (count: number, own: DeviceType) => Math.max(count, enteredIn(system, own).length)
+  const entered = (own: DeviceType) => enteredIn(system, own).length
   const each =
     system.type === 'DistributedPV'
-      ? atLeast(Math.ceil(system.capacity / INVERTER), 'Inverter')
+      ? entered('Inverter') || Math.ceil(system.capacity / INVERTER)
       : system.capacity / CABINET
   const all = kinds.length * Math.round(each)
   if (type === undefined || all === 0) return all
-  if (type === 'TerminalCollector') return atLeast(Math.ceil(all / COLLECTED), type)
-  if (type === 'ElectricMeter') return atLeast(1, type)
+  if (type === 'TerminalCollector') return Math.max(Math.ceil(all / COLLECTED), entered(type))
+  if (type === 'ElectricMeter') return entered(type) || 1
   if (type === 'Camera') return 1
   if (type === 'EnvironmentalTester') return system.type === 'DistributedPV' ? 1 : 0
   return kinds.includes(type) ? all / kinds.length : 0

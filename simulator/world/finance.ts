@@ -1,5 +1,4 @@
-import { spanAgo } from './calendar'
-import { type Clock, DAY, HOUR, type Moment } from './clock'
+import { type Clock, DAY, HOUR, type Moment, startOf } from './clock'
 import { inTurn } from './random'
 import { pvOf, type Station } from './stations'
 
@@ -23,9 +22,8 @@ type Decision = Partial<Pick<Loan, 'stage' | 'amount' | 'decided' | 'reason'>>
 export const PRICE = 3100
 const LENT = 0.7
 
-/** Days from an application to the decision, and from there to the start of operation. */
-const REVIEW = 12
-const BUILDING = 120
+/** Days from an application to the decision. */
+const REVIEW = 4
 
 /** A loan is paid back after so many days of operation. */
 const TERM = 1700
@@ -33,7 +31,7 @@ const TERM = 1700
 /** What a bank asks for a loan in a year, as a share of what is not paid back yet. */
 const INTEREST = 0.042
 
-/** Where the applications stand that are not decided yet. */
+/** Where the applications for the first planned stations stand. */
 const applications: readonly LoanStage[] = ['todo', 'reviewing', 'passed', 'todo', 'rejected', 'reviewing']
 
 export const rejectReasons = [
@@ -49,24 +47,21 @@ export const interestOf = ({ amount }: Loan) => (amount / 2) * INTEREST * (TERM 
 export const endOf = ({ station }: Loan): Moment =>
   Math.min(...station.systems.map((system) => system.since)) + TERM * DAY
 
+const idOf = ({ id }: Station) => `3${id}`
+
 /** The loans of the banks: for the stations that they financed, and for some that are only planned. */
 export class Loans {
   private readonly decisions = new Map<string, Decision>()
-  /** When the month began: before it the loans were asked for that are not decided yet. */
-  private readonly month: Moment
 
   constructor(
     private readonly clock: Clock,
     private readonly planned: readonly Station[],
   ) {
-    this.month = spanAgo(clock, 'month').from
+    for (const [index, station] of planned.entries()) this.decide(idOf(station), { stage: inTurn(applications, index) })
   }
 
   of(stations: readonly Station[]): Loan[] {
-    const loans = [
-      ...stations.map((station) => this.loan(station, this.stageOf(station))),
-      ...this.planned.map((station, index) => this.loan(station, inTurn(applications, index))),
-    ]
+    const loans = [...stations, ...this.planned].map((station) => this.loan(station))
     // What they lend for is the sun's electricity.
     return loans.filter(({ station }) => pvOf(station.systems).length > 0)
   }
@@ -89,29 +84,29 @@ export class Loans {
     this.decisions.set(id, { ...this.decisions.get(id), ...decision })
   }
 
-  private stageOf({ systems }: Station): LoanStage {
+  private stageOf(station: Station): LoanStage {
+    const { stage = 'todo' } = this.decisions.get(idOf(station)) ?? {}
+    if (stage === 'rejected' || this.planned.includes(station)) return stage
+    const { systems } = station
     if (systems.some(({ phase }) => phase !== 'InService')) return 'building'
     const since = Math.min(...systems.map((system) => system.since))
     return this.clock.now() - since > TERM * DAY ? 'finished' : 'onGrid'
   }
 
-  private loan(station: Station, stage: LoanStage): Loan {
-    const id = `3${station.id}`
+  private loan(station: Station): Loan {
+    const id = idOf(station)
+    const stage = this.stageOf(station)
     const capacity = station.systems.reduce((sum, system) => sum + system.capacity, 0)
-    const since = Math.min(...station.systems.map((system) => system.since))
-    const isOpen = ['todo', 'reviewing', 'passed', 'rejected'].includes(stage)
-    const applied = isOpen
-      ? this.month - (6 + (station.index % 9)) * DAY + (9 + (station.index % 8)) * HOUR
-      : Math.min(since, this.clock.now()) - (BUILDING + REVIEW) * DAY
+    const applied = Math.min(startOf(station.signed) + (9 + (station.index % 8)) * HOUR, this.clock.now())
     return {
       id,
       station,
-      stage,
       amount: Math.round((LENT * PRICE * capacity) / 1000) * 1000,
       applied,
-      decided: stage === 'todo' || stage === 'reviewing' ? undefined : applied + (isOpen ? 4 : REVIEW) * DAY,
+      decided: stage === 'todo' || stage === 'reviewing' ? undefined : applied + REVIEW * DAY,
       reason: stage === 'rejected' ? rejectReasons[2]?.reasonDesc : undefined,
       ...this.decisions.get(id),
+      stage,
     }
   }
 }

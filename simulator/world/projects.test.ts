@@ -2,7 +2,7 @@ import { PROJECT_DOCUMENT_KINDS } from '@/utils/codes/project'
 import { World } from './world'
 
 const world = new World({ now: '2026-06-16T11:00+08:00' })
-const { projects, loans, contracts, companies, people, stations, planned } = world
+const { projects, loans, contracts, builds, companies, people, stations, planned } = world
 const [running, building, adjusting] = [0, 13, 15].map((index) => stations[index]) as [never, never, never]
 
 test('a project needs each kind of document once, and a publication delivers one', () => {
@@ -57,10 +57,13 @@ test('a contract with a new company: its user can log in, and the contract can b
   const { id, canDelete, ...form } = example
   const added = contracts.save({ ...form, code: 'XN20260616001', ownerTenantId: company.id })
   expect(contracts.of(stations)[0]).toMatchObject({ code: 'XN20260616001', canDelete: true })
+  const buildable = () => builds.of(stations).map(({ station }) => contracts.codeOf(station))
+  expect(buildable()).toContain('XN20260616001')
   contracts.save({ ...form, code: 'XN20260616002' }, example)
   expect(contracts.of(stations).filter((contract) => contract.id === id)).toMatchObject([
     { code: 'XN20260616002', canDelete },
   ])
   contracts.delete(added.id)
+  expect(buildable()).not.toContain('XN20260616001')
   expect(contracts.of(stations)).toHaveLength(stations.length + planned.length)
 })

@@ -1,5 +1,5 @@
 import { spanAgo } from './calendar'
-import { type Clock, DAY, type Day, dateOf, dayAt, type Moment, startOf } from './clock'
+import { type Clock, DAY, type Day, dateOf, dayAt, dayOf, type Moment, startOf } from './clock'
 import { type Place, places } from './places'
 import { between, inTurn, pick, type Roll, rolls } from './random'
 
@@ -46,6 +46,8 @@ export interface Station {
   address: string
   latitude: number
   longitude: number
+  /** When its contract was signed and a loan was asked for. */
+  signed: Day
   systems: System[]
   /** kWh that the site takes from the grid on a working day. */
   consumption: number
@@ -107,6 +109,7 @@ export class StationBuilder {
   private readonly roll: Roll
   /** Stations grow older with the months, not with each start of the simulator. */
   private readonly month: Day
+  private count = 0
 
   constructor(seed: number, clock: Clock) {
     this.roll = rolls(seed, 'station')
@@ -114,7 +117,9 @@ export class StationBuilder {
     this.month = dayAt(year, month)
   }
 
-  station(index: number): Station {
+  /** One that is only planned has no more than a roof; what somebody has told of it wins. */
+  station(plan?: Partial<Station>): Station {
+    const index = this.count++
     const share = (subject: number) => this.roll(index, subject)
     const place = pick(places, share(1))
     const round = Math.floor(index / brands.length)
@@ -134,17 +139,21 @@ export class StationBuilder {
       address: `${place.province}${place.city}${district}${road}`,
       latitude: place.latitude + between(-0.15, 0.15, share(5)),
       longitude: place.longitude + between(-0.15, 0.15, share(6)),
+      signed: this.month - 6 - (index % 9),
       systems: [],
       consumption: 0,
+      ...plan,
     }
-    station.systems = inTurn(mixtures, index).map((type, position) => this.system(station, type, position))
+    const types: readonly SystemType[] = plan ? ['DistributedPV'] : inTurn(mixtures, index)
+    const phase = plan ? 'InConstruction' : (phases[index % 20] ?? 'InService')
+    station.systems = types.map((type, position) => this.system(station, type, position, phase))
+    if (!plan) station.signed = dayOf(Math.min(...station.systems.map(({ since }) => since))) - 150
     station.consumption = station.systems.reduce((sum, system) => sum + demandBeside(system, share(7)), 0)
     return station
   }
 
-  private system(station: Station, type: SystemType, position: number): System {
+  private system(station: Station, type: SystemType, position: number, phase: Phase): System {
     const share = (subject: number) => this.roll(station.index, subject, position)
-    const phase = phases[station.index % 20] ?? 'InService'
     const age = Math.ceil(60 * this.roll(station.index, 8) ** 1.3)
     // Whatever is added to a station comes later.
     const months = phase !== 'InService' ? -2 : position === 0 ? age : Math.ceil(age * share(11))
@@ -165,7 +174,7 @@ export class StationBuilder {
     return {
       id: `${station.id}${position + 1}`,
       station,
-      name: `${inTurn(brands, station.index)}${names[type]}`,
+      name: `${station.name.slice(2, 4)}${names[type]}`,
       type,
       phase,
       capacity: capacities[type],

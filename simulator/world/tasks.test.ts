@@ -4,12 +4,10 @@ import { allDevicesOf } from './devices'
 import { devicesAt } from './tasks'
 import { World } from './world'
 
-test('every sample account meets waiting and working tasks of others, for others and of his own', () => {
+test('everybody who works at stations meets waiting and working tasks of others, for others and of his own', () => {
   for (const now of ['2026-06-16T11:00+08:00', '2026-06-18T08:05+08:00', '2026-12-24T23:50+08:00']) {
     const world = new World({ now })
-    for (const account of world.people.accounts) {
-      const stations = world.stationsOf(account)
-      if (stations.length === 0) continue
+    for (const { account, stations } of world.staff) {
       const tasks = world.tasks.of(stations, world.clock.now() - 30 * DAY)
       const roles = tasks.map(({ status, initiateUserId, processUserId }) => {
         const isWaiting = status === taskStatus.pending || status === taskStatus.overdueNotReceived
@@ -60,9 +58,8 @@ test('an alarm becomes a task; who is to do it receives and completes it, and th
 })
 
 test('finished tasks leave logs; a change keeps the pictures that it does not name', () => {
-  const { logs, people, stations } = new World({ now: '2026-06-16T11:00+08:00' })
-  for (const { name, interest } of people.accounts)
-    if (interest !== 'none') expect(logs.of(stations).some(({ creator }) => creator === name)).toBe(true)
+  const { logs, staff, stations } = new World({ now: '2026-06-16T11:00+08:00' })
+  for (const { account } of staff) expect(logs.of(stations).some(({ creator }) => creator === account.name)).toBe(true)
   const [log] = logs.of(stations)
   if (!log) throw new Error('There are always logs')
   const pictures = log.pictureKeyList

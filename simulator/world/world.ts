@@ -12,6 +12,7 @@ import { Condition } from './condition'
 import { Contracts } from './contracts'
 import { Costs } from './costs'
 import { Energy } from './energy'
+import { Estate } from './estate'
 import { Files } from './files'
 import { type Loan, Loans } from './finance'
 import { Gates } from './gates'
@@ -19,11 +20,10 @@ import { RunHealth } from './health'
 import { Incidents } from './incidents'
 import { Logs } from './logs'
 import { Notices } from './notices'
-import { type Account, type Interest, People } from './people'
+import { type Account, People } from './people'
 import { Projects } from './projects'
 import { quiet } from './prompts'
-import { rolls } from './random'
-import { type Station, StationBuilder } from './stations'
+import type { Station } from './stations'
 import { Strings } from './strings'
 import { type Colleague, Tasks } from './tasks'
 import { Uploads } from './uploads'
@@ -38,17 +38,6 @@ export interface WorldOptions {
   dailyReports?: boolean
 }
 
-/** The share of all stations that concerns a user. */
-const shares: Record<Interest, number> = {
-  platform: 1,
-  owner: 1,
-  maintainer: 0.7,
-  builder: 0.6,
-  bank: 0.5,
-  investor: 0.08,
-  none: 0,
-}
-
 /**
  * All that the platform knows. What users do changes it; everything else follows from the seed and the clock, and is
  * worked out when somebody asks.
@@ -57,6 +46,7 @@ export class World {
   readonly clock: Clock
   readonly people = new People()
   readonly prompts = { ...quiet }
+  readonly estate: Estate
   readonly stations: readonly Station[]
   /** Stations for which a loan is asked and nothing is built. */
   readonly planned: readonly Station[]
@@ -103,19 +93,15 @@ export class World {
   /** Notes on versions that a user has closed. */
   readonly closedTips = new Set<string>()
 
-  private readonly concerns: ReadonlyMap<string, readonly Station[]>
-
   constructor({ now, seed = 1, stations = 40, dailyReports = false }: WorldOptions = {}) {
     this.clock = new Clock(now)
     this.files = new Files(this.clock)
-    const builder = new StationBuilder(seed, this.clock)
-    const build = (first: number, count: number) =>
-      Array.from({ length: count }, (_, index) => builder.station(first + index))
-    this.stations = build(0, stations)
-    this.planned = build(stations, Math.ceil(stations / 4))
+    this.estate = new Estate(seed, this.clock, stations)
+    this.stations = this.estate.stations
+    this.planned = this.estate.planned
     this.loans = new Loans(this.clock, this.planned)
     this.projects = new Projects(this.clock, this.planned)
-    this.builds = new Builds(this.clock, this.planned)
+    this.builds = new Builds(this.clock, this.estate)
     this.calculations = new Calculations(this.clock)
     this.commands = new Commands(this.clock)
     this.energy = new Energy(seed, this.commands)
@@ -131,12 +117,10 @@ export class World {
     this.costs = new Costs(seed, this.clock, this.energy)
 
     this.companies = new Companies([...this.stations, ...this.planned], this.people)
-    this.contracts = new Contracts(this.clock, this.companies, this.loans, this.planned)
+    this.contracts = new Contracts(this.companies, this.loans, this.estate)
 
-    const roll = rolls(seed, 'interest')
-    const concerned = (share: number) => this.stations.filter(({ index }) => roll(index, 100 * share) < share)
-    this.concerns = new Map(Object.entries(shares).map(([interest, share]) => [interest, concerned(share)]))
     this.staff = this.people.accounts
+      .filter(({ interest }) => interest !== 'bank')
       .map((account) => ({ account, stations: this.stationsOf(account) }))
       .filter((colleague) => colleague.stations.length > 0)
     this.tasks = new Tasks(seed, this.clock, this.incidents, this.staff, dailyReports)
@@ -148,7 +132,7 @@ export class World {
 
   /** The stations that a user may see. */
   stationsOf({ interest }: Account): readonly Station[] {
-    return this.concerns.get(interest) ?? []
+    return this.estate.of(interest)
   }
 
   loansOf(account: Account): Loan[] {

@@ -22,7 +22,7 @@ test('a bank reviews a project and grants a quota, and its home counts it at onc
   const retry = visible('加载失败，点击重试')
   try {
     await app.login('bank')
-    await countWaiting(app, 8, 4, 2, 2)
+    await countWaiting(app, 9, 4, 3, 2)
     const repair = simulator.faults.add({ path: '/period/params', status: 500 })
     await page.getByRole('link', { name: /^待授信/ }).click()
     await visible('东莞晴川食品').click()
@@ -71,7 +71,7 @@ test('a bank reviews a project and grants a quota, and its home counts it at onc
     await back.click()
     await page.getByRole('link', { name: /东莞晴川食品.*审核通过/s }).waitFor()
     await back.click()
-    await countWaiting(app, 8, 3, 2, 3)
+    await countWaiting(app, 9, 3, 3, 3)
     assert.deepEqual(app.errors, [])
   } finally {
     await app.close()
@@ -138,7 +138,7 @@ test('a bank refuses a project for a reason that it has seen; its lists lead to 
     await visible('企业资质不符合要求').click()
     simulator.faults.add({ path: '/reject', cut: true, afterWork: true })
     await visible('确定').click()
-    await visible('待授信项目 7').waitFor()
+    await visible('待授信项目 8').waitFor()
 
     await page.getByRole('tab', { name: '终止' }).click()
     await visible('终止项目 3').waitFor()

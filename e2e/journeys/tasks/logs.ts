@@ -203,7 +203,7 @@ test('on a low phone the records of work can be loaded after a failure, too', as
     await app.open('DevOpsLog')
     await page.getByText('本月完成：').waitFor()
     await page.getByRole('button', { name: '加载失败，点击重试' }).click()
-    await page.getByText('运维日期：').first().waitFor()
+    await page.getByText('日期：').first().waitFor()
   } finally {
     await app.close()
   }

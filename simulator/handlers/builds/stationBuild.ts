@@ -8,13 +8,9 @@ import { type Build, type Entry, meterNames } from '../../world/quickBuild'
 
 const { stationBuild } = groups['3.0']
 
-/** A station that is only planned is known in "2.0" alone, by its project: in "3.0" nobody would find what he built. */
-const buildsFor = ({ world, stations, account }: Call) =>
-  world.builds.of(stations).filter(({ station }) => account.workspace === '2.0' || stations.includes(station))
-
 serve(stationBuild.index, (call) => {
-  const { world, page } = call
-  const { dataList, ...rest } = answerTo(buildsFor(call), page, {
+  const { world, stations, page } = call
+  const { dataList, ...rest } = answerTo(world.builds.of(stations), page, {
     contractCode: ({ station }) => world.contracts.codeOf(station),
     stationName: ({ station }) => station.name,
   })
@@ -34,7 +30,7 @@ serve(stationBuild.index, (call) => {
 
 /** The build of the station whose id stands in a parameter. */
 export function buildOf(call: Call, name = 'stationId'): Build {
-  const build = buildsFor(call).find(({ station }) => station.id === call.text(name))
+  const build = call.world.builds.of(call.stations).find(({ station }) => station.id === call.text(name))
   if (!build) throw failure('A0404', '建站流程不存在')
   return build
 }
