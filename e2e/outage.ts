@@ -83,9 +83,5 @@ export async function survivesOutage({ page, errors, open }: App, route: string,
   await toast.waitFor({ state: 'hidden' })
   assert.deepEqual(withoutFigures(await readAtRest(page, before)), withoutFigures(before), 'everything is there again')
   await assertComesToRest(page)
-  // The browser itself reports each call without a connection.
-  assert.deepEqual(
-    errors.splice(0).filter((error) => !error.includes('ERR_INTERNET_DISCONNECTED')),
-    [],
-  )
+  assert.deepEqual(errors, [])
 }

@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core'
 import type { ScreenName } from '@/hooks/useNavigate'
+import { isRecord } from '@/utils/isRecord'
 import { followRequests, leaveAndReturn } from './steps'
 import type { App } from './support'
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 const isPlain = (value: unknown) => !isRecord(value) && !Array.isArray(value)
 
 /** What a platform may get wrong about a field. A value that a kind does not concern stays as it is. */

@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { type Simulator, type SimulatorOptions, startSimulator } from '../simulator/server'
 
@@ -115,7 +117,8 @@ export async function openApp({
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
   page.on('console', (message) => {
     // A call that fails is a matter of the screen, not of the browser.
-    if (message.type() === 'error' && !message.location().url.includes('/api/')) errors.push(message.text())
+    const isCall = message.location().url.includes('/api/') || message.text().includes('ERR_INTERNET_DISCONNECTED')
+    if (message.type() === 'error' && !isCall) errors.push(message.text())
   })
   const close = async () => {
     await context.close()
@@ -156,4 +159,20 @@ export async function openApp({
     },
     close,
   }
+}
+
+type Walk = (app: App) => Promise<void>
+
+/** A test with an app of its own, which closes at the end. What its pages throw fails it, too. */
+export function journey(name: string, ...given: [walk: Walk] | [options: AppOptions, walk: Walk]) {
+  const [options, walk] = given.length === 1 ? [undefined, given[0]] : given
+  test(name, async () => {
+    const app = await openApp(options)
+    try {
+      await walk(app)
+      assert.deepEqual(app.errors, [])
+    } finally {
+      await app.close()
+    }
+  })
 }

@@ -1,3 +1,4 @@
+import { recordOf } from '../../simulator/handlers/tasks/devOpsLog'
 import { todosOf } from '../../simulator/world/todos'
 import { taskStatus } from '../../src/utils/codes/taskStatus'
 import type { SampleParams } from '../visits'
@@ -12,16 +13,7 @@ const params: SampleParams = ({ world, account, stations }) => {
   )
   const log = world.logs.of(stations).find(({ creator, resolved }) => creator === account.name && resolved)
   return {
-    DevOpsDetail: log && {
-      ...log,
-      station: undefined,
-      stationId: log.station.id,
-      stationName: log.station.name,
-      maintainTypeName: '故障检修',
-      resolvedStr: '已解决',
-      startTime: log.startDate,
-      endTime: log.endDate,
-    },
+    DevOpsDetail: log && recordOf(log),
     EditDevOpsLog: { type: 'add' },
     TodoDetail: { id: todosOf(account, stations, world.staff, world.clock.today())[0]?.id },
     MaintenanceEvaluation: { taskId: repair?.id },
