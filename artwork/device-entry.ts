@@ -8,8 +8,8 @@ const SAMPLE = 'LM110K2024060001'
 const line = (y: number, width: number, x = 16) =>
   `<rect x="${x}" y="${y}" width="${width}" height="5" rx="2.5" fill="#DDE3EC"/>`
 
-const figures = (x: number, y: number, text: string, size = 11) =>
-  `<text x="${x}" y="${y}" font-family="Barlow Semi Condensed SemiBold, Barlow Semi Condensed" font-size="${size}" fill="${ink.text}">${text}</text>`
+const figures = (x: number, y: number, text: string) =>
+  `<text x="${x}" y="${y}" font-family="Barlow Semi Condensed SemiBold, Barlow Semi Condensed" font-size="11" fill="${ink.text}">${text}</text>`
 
 /** What sticks on a device: some lines about it, and its serial number. */
 const label = (body: string): Picture => ({

@@ -5,7 +5,7 @@ import type { Estate } from './estate'
 import type { Loan, Loans } from './finance'
 import { places } from './places'
 import { inTurn } from './random'
-import type { Station, SystemType } from './stations'
+import { type Station, systemKinds } from './stations'
 
 /** A contract as the app reads and writes it. */
 export interface ContractForm {
@@ -65,11 +65,9 @@ const attribute = (
   attributeRequired: true,
 })
 
-const elements: Record<SystemType, string> = { DistributedPV: '光伏', Ess_Station: '储能', Charging_Station: '充电桩' }
-
 /** What the platform wants to know of a station with PV. */
 export const stationTemplate: readonly TemplateAttribute[] = [
-  attribute('StationElements', '场站元素', 'multiSet', elements),
+  attribute('StationElements', '场站元素', 'multiSet', systemKinds),
   attribute('ElectricitySalesType', '售电类型', 'set', {
     PartSelf: '自发自用，余电上网',
     AllSelf: '全部自用',

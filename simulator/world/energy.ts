@@ -16,9 +16,6 @@ const EFFICIENCY = 0.9
 /** Storages never run quite empty. */
 const RESERVE = 0.06
 
-/** Full hours in which a charging station is used on a working day. */
-const PILE_HOURS = 2
-
 /** What builders and maintainers promised that a system makes of the usual sun. */
 const GUARANTEED_PERFORMANCE = 0.74
 
@@ -93,7 +90,6 @@ const meters = {
     [system === system.station.systems[0] ? system.station.consumption : 0, work],
     [usedPv(system), usedSun],
   ],
-  pileOutput: (system: System, { work }: Rhythms): Parts => [[sizeAs('Charging_Station', system) * PILE_HOURS, work]],
 }
 
 export type Meter = keyof typeof meters
@@ -160,8 +156,8 @@ export class Energy {
   }
 
   /** What the sites have used since they belong to the platform, from whichever source. */
-  consumption(stations: readonly Station[], span: Span, period?: Period) {
-    return stations.reduce((sum, { systems }) => sum + this.read('consumption', systems, span, period), 0)
+  consumption(stations: readonly Station[], span: Span) {
+    return stations.reduce((sum, { systems }) => sum + this.read('consumption', systems, span), 0)
   }
 
   /** Full-power hours that the sun gave. */

@@ -6,6 +6,12 @@ import { between, inTurn, pick, type Roll, rolls } from './random'
 export type SystemType = 'DistributedPV' | 'Ess_Station' | 'Charging_Station'
 export type Phase = 'InService' | 'Adjusting' | 'InConstruction'
 
+export const systemKinds: Record<SystemType, string> = {
+  DistributedPV: '光伏',
+  Ess_Station: '储能',
+  Charging_Station: '充电桩',
+}
+
 /** A part of a station that makes, keeps or hands out electricity. */
 export interface System {
   id: string

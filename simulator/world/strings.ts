@@ -67,7 +67,8 @@ export class Strings {
   }
 
   /** The strings that give too little now. */
-  weakIn(inverter: Device, moment = this.clock.now()): number[] {
+  weakIn(inverter: Device): number[] {
+    const moment = this.clock.now()
     return this.weakness(inverter, moment)
       .filter(({ from, to }) => from <= moment && moment < to)
       .map(({ string }) => string)

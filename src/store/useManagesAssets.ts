@@ -1,7 +1,5 @@
-import { useSelector } from 'react-redux'
 import { TavioKestleVersion } from './productApps'
-import type { StoreState } from './state'
+import { useProductApp } from './useProductApp'
 
 /** Whether the user looks at his stations as an investor: the product app in front is the management of assets. */
-export const useManagesAssets = () =>
-  useSelector((state: StoreState) => state.tavioKestleVersion?.current === TavioKestleVersion.assetsmanage)
+export const useManagesAssets = () => useProductApp() === TavioKestleVersion.assetsmanage

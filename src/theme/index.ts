@@ -6,6 +6,7 @@ export { Colors } from './colors'
 export { Dimension } from './dimension'
 export { columnOf, scaleFont, widthRate } from './scale'
 export { token } from './token'
+export { toTheRight } from './toTheRight'
 export { touchRoom } from './touchRoom'
 
 const CommonStyles = StyleSheet.create({

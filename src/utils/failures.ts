@@ -24,7 +24,7 @@ export const isUncertain = (failure: unknown) => failure === UNCERTAIN
 
 /** Why something failed, in words for the user. */
 export function reasonOf(failure: unknown): string {
-  if (failure === CANCELED || isForUsers(failure)) return failure as string
+  if (failure === CANCELED || isForUsers(failure)) return failure
   console.warn('Something failed:', failure)
   return FAILED
 }

@@ -1,5 +1,5 @@
 import type { TabScreen } from './tabs'
-import type { PerWorkspace } from './types'
+import type { PerWorkspace, Workspace } from './types'
 
 /**
  * The names of all screens. Notifications, the platform's menus and stored data use them too:
@@ -168,7 +168,7 @@ const own = {
 } as const
 
 export type SharedRoute = (typeof shared)[number]
-export type RouteName = SharedRoute | (typeof own)['3.0'][number]
+export type RouteName = SharedRoute | (typeof own)[Workspace][number]
 
 export const routeNames: PerWorkspace<readonly RouteName[]> = {
   '3.0': [...shared, ...own['3.0']],

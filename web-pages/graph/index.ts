@@ -4,7 +4,7 @@ import TreeGraph from '@antv/g6-pc/es/graph/tree-graph'
 import { hearApp, tellApp } from '../bridge'
 import { devices } from './devices'
 import { type Box, firstView } from './firstView'
-import type { Group, Look } from './look'
+import type { Look } from './look'
 import type { GraphBridgeMessage, GraphStart } from './messages'
 import { mounting } from './mounting'
 import { watchTaps } from './taps'
@@ -56,8 +56,8 @@ function start<Node extends Branch<Node>>(look: Look<Node>) {
     draw(model, group) {
       const item = model as unknown as Item<Node>
       const size = sizeOf(item)
-      const room = (group as Group).addShape('rect', { attrs: { ...size, fill: 'transparent' } })
-      if (size.width > 0) look.draw(item.node, group as Group, item.isRoot)
+      const room = group.addShape('rect', { attrs: { ...size, fill: 'transparent' } })
+      if (size.width > 0) look.draw(item.node, group, item.isRoot)
       return room
     },
   })
@@ -72,7 +72,7 @@ function start<Node extends Branch<Node>>(look: Look<Node>) {
         ['L', to.x, middle],
         ['L', to.x, to.y],
       ]
-      return (group as Group).addShape('path', { attrs: { path, ...look.line }, visible: isSeen })
+      return group.addShape('path', { attrs: { path, ...look.line }, visible: isSeen })
     },
   })
 

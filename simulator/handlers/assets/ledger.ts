@@ -10,7 +10,7 @@ import { areaCodesOf, areasWith, gridLevelOf, noteOf, panelMakers, panelsOf, par
 import { transformersOf } from '../../world/peaks'
 import { INVESTOR } from '../../world/people'
 import { inTurn } from '../../world/random'
-import { capacityOf, pvOf, type Station, type System, type SystemType, siteAt } from '../../world/stations'
+import { capacityOf, pvOf, type Station, type System, siteAt, systemKinds } from '../../world/stations'
 
 const { ledger, ledgerV2 } = groups['3.0']
 
@@ -59,15 +59,13 @@ const siteOf = (station: Station): LedgerSite => ({
   latitude: attribute('纬度', station.latitude),
 })
 
-const elements: Record<SystemType, string> = { DistributedPV: '光伏', Ess_Station: '储能', Charging_Station: '充电桩' }
-
 serve(ledgerV2.systemInfo, (call) => {
   const station = call.station()
   const types = [...new Set(station.systems.map(({ type }) => type))]
   return {
     ...headOf(station),
     ...siteOf(station),
-    stationElements: attribute('场站要素', types.join(), types.map((type) => elements[type]).join('、')),
+    stationElements: attribute('场站要素', types.join(), types.map((type) => systemKinds[type]).join('、')),
     systemList: station.systems.map(systemOf),
   }
 })
@@ -108,7 +106,7 @@ function listedDevices(condition: Condition, systems: readonly System[]) {
   const devices = condition.devicesOf(systems)
   const stacks = devices.filter(({ type }) => type === 'Store_BMS').map(stackOf)
   return [
-    ...devices.map((device) => ({ device, code: codeOf(device) as string })),
+    ...devices.map((device) => ({ device, code: codeOf(device) })),
     ...stacks.map((device) => ({ device, code: 'Battery_Stack' })),
   ]
 }

@@ -9,16 +9,14 @@ import { spanAgo } from '../../world/calendar'
 import { dateText, dayOf } from '../../world/clock'
 import type { Meter } from '../../world/energy'
 import type { Account } from '../../world/people'
-import { peakPowerOf, type Station, type System, type SystemType } from '../../world/stations'
+import { peakPowerOf, type Station, type System, type SystemType, systemKinds } from '../../world/stations'
 import { serviceColumns, servicesOf } from './stationHome'
 
 const { newAssets, stations } = groups['3.0']
 
-const elements: Record<SystemType, string> = { DistributedPV: '光伏', Ess_Station: '储能', Charging_Station: '充电桩' }
-
 const columns = {
   stationName: ({ name }: Station) => name,
-  stationElements: ({ systems }: Station) => systems.map(({ type }) => elements[type]),
+  stationElements: ({ systems }: Station) => systems.map(({ type }) => systemKinds[type]),
   statusOfConstruction: ({ systems }: Station) => systems.map(({ phase }) => phase),
   areaName: ({ place, district }: Station) => `${place.province}${place.city}${district}`,
 }

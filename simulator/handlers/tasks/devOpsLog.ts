@@ -26,7 +26,7 @@ function outcomeOf({ resolved }: Log) {
   return resolved ? '已解决' : '未解决'
 }
 
-const recordOf = (log: Log): DevOpsLogRecord => ({
+export const recordOf = (log: Log): DevOpsLogRecord => ({
   id: log.id,
   stationId: log.station.id,
   stationName: log.station.name,

@@ -14,7 +14,7 @@ import {
 import { DEFAULT_SCREEN_OPTIONS } from '@/components/page/DEFAULT_SCREEN_OPTIONS'
 import { Text } from '@/components/text/Text'
 import { useFollowingState } from '@/hooks/useFollowingState'
-import { Colors } from '@/theme/index'
+import { Colors, toTheRight } from '@/theme/index'
 import { useWorkspace } from '@/workspace/useWorkspace'
 
 const Stack = createNativeStackNavigator()
@@ -125,8 +125,7 @@ function Underline({
       {borderBottomGradientColor ? (
         <LinearGradient
           colors={borderBottomGradientColor}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
+          {...toTheRight}
           style={[styles.gradient, { borderRadius: gradientRadius }]}
         />
       ) : null}

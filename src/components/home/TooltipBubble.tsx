@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Triangle } from '@/components/basic/Triangle'
+import { toTheRight } from '@/theme/index'
 
 const GROUND = 'rgba(255, 255, 255, 0.24)'
 const ARROW = 5
@@ -22,12 +23,7 @@ export function TooltipBubble({ type = 'left', offset = 0, isRightOffset = false
     return (
       <View style={styles.row}>
         <View style={styles.leftArrow} />
-        <LinearGradient
-          colors={[GROUND, 'rgba(255, 255, 255, 0)']}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={styles.box}
-        >
+        <LinearGradient colors={[GROUND, 'rgba(255, 255, 255, 0)']} {...toTheRight} style={styles.box}>
           {children}
         </LinearGradient>
       </View>

@@ -20,9 +20,5 @@ export const homeCardStyles = StyleSheet.create({
   // The picture has room around its arrow.
   arrow: { width: 16, height: 16, marginLeft: 2, marginRight: -4 },
   figure: { fontFamily: FIGURE_FONT },
-  // Of statuses
-  running: { color: Colors.green },
   error: { color: '#FF4F45' },
-  warning: { color: Colors.yellow },
-  other: { color: Colors.txtDesc },
 })

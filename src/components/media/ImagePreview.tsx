@@ -14,7 +14,7 @@ import { useSendDataNavBack } from '@/hooks/useSendDataNavBack'
 import { system } from '@/platform/system'
 import { Colors, Dimension, scaleFont } from '@/theme/index'
 import { ResultCodeState } from '@/utils/constants'
-import { isPreviewImage, isRecord, type PreviewImage, sourceOf } from './preview/images'
+import { isPictureRecord, isPreviewImage, type PreviewImage, sourceOf } from './preview/images'
 import { PictureViewer } from './preview/PictureViewer'
 
 export type { PreviewImage }
@@ -66,7 +66,9 @@ function Preview({ images: given, current = 0, deletable = false, selectable = t
 
   const toggle = () =>
     setImages(
-      images.map((image) => (image === shown && isRecord(image) ? { ...image, selected: !image.selected } : image)),
+      images.map((image) =>
+        image === shown && isPictureRecord(image) ? { ...image, selected: !image.selected } : image,
+      ),
     )
   const remove = () => {
     const left = images.filter((_, each) => each !== index)
@@ -83,7 +85,7 @@ function Preview({ images: given, current = 0, deletable = false, selectable = t
 
   const actions = (
     <View style={styles.actions}>
-      {selectable && isRecord(shown) ? (
+      {selectable && isPictureRecord(shown) ? (
         <Pressable
           role="checkbox"
           aria-checked={shown.selected ?? false}

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useState } from 'react'
 import { Animated, type ColorValue, StyleSheet, View } from 'react-native'
-import { Colors } from '@/theme/index'
+import { Colors, toTheRight } from '@/theme/index'
 import { shareOf } from '@/utils/number'
 
 /** Where the track ends, in percent: some way behind its goal. */
@@ -17,7 +17,6 @@ interface Props {
 }
 
 const blue = [Colors.blue, Colors.blue] as const
-const toTheRight = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } }
 
 /** How far earnings have come towards a cost, with a mark at 100 %. */
 export function ReturnTrack({ progress, colors = blue }: Props) {

@@ -7,7 +7,7 @@ import { GradientBorderBox } from '@/components/text/gradient/GradientBorderBox'
 import { reachOf } from '@/components/text/gradient/placeLabel'
 import { Text } from '@/components/text/Text'
 import { useClientLayout } from '@/hooks/useClientLayout'
-import { Colors, FIGURE_FONT, token } from '@/theme/index'
+import { Colors, FIGURE_FONT, token, toTheRight } from '@/theme/index'
 
 interface Props {
   percentage: number
@@ -44,7 +44,7 @@ export function RoiProgress({ percentage, fixed = 2, title = '', caption }: Prop
   return (
     <View role="progressbar" aria-valuenow={clamp(percentage)} onLayout={measureTrack} style={styles.track}>
       <Animated.View style={[styles.fill, { width }]}>
-        <LinearGradient colors={colors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.gradient} />
+        <LinearGradient colors={colors} {...toTheRight} style={styles.gradient} />
       </Animated.View>
       <Animated.View onLayout={measureLabel} style={[styles.label, { left }]}>
         <GradientBorderBox strokeWidth={0.5} style={styles.ground} textStyle={styles.frame}>

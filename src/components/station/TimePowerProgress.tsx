@@ -6,7 +6,7 @@ import { GradientText } from '@/components/text/GradientText'
 import { placeLabel } from '@/components/text/gradient/placeLabel'
 import { Text } from '@/components/text/Text'
 import { useClientLayout } from '@/hooks/useClientLayout'
-import { FIGURE_FONT, iosFont, token } from '@/theme/index'
+import { FIGURE_FONT, iosFont, token, toTheRight } from '@/theme/index'
 
 interface Props {
   /** How much of the month has passed. */
@@ -16,7 +16,6 @@ interface Props {
 }
 
 const { linearMain, linearMainEnd } = token.color
-const toTheRight = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } }
 const ofPower = { colors: ['#5850CC', '#C14779'] as const, ...toTheRight }
 
 /** Sets the share of a month's target against that of its time. */

@@ -1,4 +1,5 @@
 /** The groups of workspace "2.0" that differ from those of the same name in "3.0". */
+import { omit } from '@/utils/omit'
 import * as account from './account'
 import type { PermissionEntry, SurveyInfo } from './account.records'
 import * as analysis from './analysis'
@@ -17,14 +18,8 @@ import * as stationGroups from './stations'
 import * as tasks from './tasks'
 import { get, post } from './types'
 
-function without<Group extends object, Key extends keyof Group>(group: Group, ...keys: Key[]): Omit<Group, Key> {
-  const rest = { ...group }
-  for (const key of keys) delete rest[key]
-  return rest
-}
-
 export const user = {
-  ...without(account.user, 'system'),
+  ...omit(account.user, ['system']),
   permissions: get<{ dataList?: PermissionEntry[] }>('varn-tavio-app/v1/user_tenant/permissions'),
 }
 
@@ -35,7 +30,7 @@ export const monitor = {
   ),
 }
 
-export const stations = without(stationGroups.stations, 'getArea')
+export const stations = omit(stationGroups.stations, ['getArea'])
 
 export const guarantee = {
   prefix: '/api/varn-tavio-app/',
@@ -65,7 +60,7 @@ export const alarmStatic = {
   show: get<AlarmDetailRecordV2>('v1/alarms/devices/{alarmId}'),
 }
 
-export const todo = without(tasks.todo, 'getSuperStations', 'getSuperStationBySystem')
+export const todo = omit(tasks.todo, ['getSuperStations', 'getSuperStationBySystem'])
 
 export const control = {
   prefix: '/api/varn-tavio-app',

@@ -1,7 +1,5 @@
 import { withoutDirectionMarks } from '@/platform/directionMarks'
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
+import { isRecord } from '@/utils/isRecord'
 
 /**
  * An answer as screens may rely on it: without `data` that holds nothing, without the empty entries in its lists of

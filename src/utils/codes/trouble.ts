@@ -11,7 +11,6 @@ export const troubleKinds = [
 
 type TroubleKind = (typeof troubleKinds)[number]
 export type ExceptionType = TroubleKind['code']
-export type Influence = TroubleKind['key']
 
 const labelsBy = (field: 'code' | 'key'): Readonly<Record<string, string>> =>
   Object.fromEntries(troubleKinds.map((kind) => [kind[field], kind.label]))

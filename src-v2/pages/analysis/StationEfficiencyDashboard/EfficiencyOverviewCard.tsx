@@ -10,7 +10,7 @@ import { useConvert } from '@/hooks/useConvert'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useApi } from '@/services/useApi'
-import { Colors } from '@/theme'
+import { Colors, toTheRight } from '@/theme'
 import { STATION_HEALTHY_STATUS_NAME } from '@/utils/codes/health'
 import { MISSING } from '@/utils/number'
 
@@ -20,8 +20,6 @@ const classes = [
   { key: 'excellent', info: 'excellentStationEfficiencyInfo', color: '0, 195, 216' },
   { key: 'unableAnalyze', info: 'unableAnalyzeStationEfficiencyInfo', color: '153, 153, 153' },
 ] as const
-
-const toTheRight = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } }
 
 /** The stations in service, and how many of them are in each class. */
 export function EfficiencyOverviewCard() {

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { Text } from '@/components/text/Text'
-import { Colors } from '@/theme'
+import { Colors, toTheRight } from '@/theme'
 
 export interface TabItem {
   key: unknown
@@ -56,8 +56,7 @@ export function TextTab({
         <Text style={[styles.label, active && styles.activeLabel, tabTextStyle]}>{tab.label}</Text>
         <LinearGradient
           colors={active ? ['#4D51D5', '#C84773'] : ['#ffffff00', '#ffffff00']}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
+          {...toTheRight}
           style={[styles.underline, partStyles && look.bottomWrapStyle]}
         />
       </View>

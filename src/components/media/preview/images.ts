@@ -14,15 +14,16 @@ export type PreviewImage = Picture | PictureRecord
 
 const isPicture = (value: unknown): value is Picture => typeof value === 'string' || isAppPicture(value)
 
-export const isRecord = (image?: PreviewImage): image is PictureRecord => !isPicture(image) && isPicture(image?.uri)
+export const isPictureRecord = (image?: PreviewImage): image is PictureRecord =>
+  !isPicture(image) && isPicture(image?.uri)
 
 /** Lists come from route parameters, so anything may be in them. */
 export const isPreviewImage = (value: unknown): value is PreviewImage =>
-  isPicture(value) || (typeof value === 'object' && isRecord((value ?? undefined) as PreviewImage | undefined))
+  isPicture(value) || (typeof value === 'object' && isPictureRecord((value ?? undefined) as PreviewImage | undefined))
 
 export type PictureSource = ImageRequireSource | { uri: string }
 
 export function sourceOf(image: PreviewImage): PictureSource {
-  const picture = isRecord(image) ? image.uri : image
+  const picture = isPictureRecord(image) ? image.uri : image
   return typeof picture === 'string' ? { uri: picture } : picture
 }

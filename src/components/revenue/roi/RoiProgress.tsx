@@ -5,7 +5,7 @@ import { ReturnTrack, trackShare } from '@/components/revenue/ReturnTrack'
 import { Text } from '@/components/text/Text'
 import { TextNumber } from '@/components/text/TextNumber'
 import { useConvert } from '@/hooks/useConvert'
-import { Colors } from '@/theme/index'
+import { Colors, toTheRight } from '@/theme/index'
 import type { Look } from './looks'
 
 interface Props {
@@ -59,7 +59,7 @@ function Earnings({ share, figure: [value, unit], look: { fill, bubble } }: Earn
   return (
     <View style={[styles.earnings, place]}>
       <View>
-        <LinearGradient colors={fill} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={[styles.bubble, bubble]}>
+        <LinearGradient colors={fill} {...toTheRight} style={[styles.bubble, bubble]}>
           <Text numberOfLines={1} style={styles.bubbleUnit}>
             <TextNumber style={styles.bubbleValue}>{value}</TextNumber> {unit}
           </Text>

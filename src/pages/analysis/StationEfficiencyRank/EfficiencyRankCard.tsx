@@ -5,11 +5,9 @@ import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
 import { useConvert } from '@/hooks/useConvert'
 import type { RankedStation } from '@/services/endpoints/efficiency.records'
-import { Colors } from '@/theme'
+import { Colors, toTheRight } from '@/theme'
 import { isNumber, MISSING, shareOf } from '@/utils/number'
 import { writeRatio } from '../health/texts'
-
-const toTheRight = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } }
 
 interface Props {
   station: RankedStation

@@ -10,6 +10,7 @@ import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import type { MonthBillData } from '@/services/endpoints/bills.records'
 import { useApi } from '@/services/useApi'
+import { toTheRight } from '@/theme/index'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { billRows, periodOf } from './billRows'
 
@@ -28,7 +29,7 @@ export default function MonthBill() {
 
   return (
     <PageContainer title="" headerShown {...header} safeAreaShown safeAreaBgColor={ground[0]}>
-      <LinearGradient colors={ground} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={ground} {...toTheRight} style={StyleSheet.absoluteFill} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         onScroll={({ nativeEvent }) => watch(nativeEvent)}

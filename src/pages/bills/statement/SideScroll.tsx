@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { type ReactNode, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Sideways } from '@/components/basic/Sideways'
+import { toTheRight } from '@/theme/index'
 
 interface Props {
   contentContainerStyle?: StyleProp<ViewStyle>
@@ -28,13 +29,12 @@ export function SideScroll({ contentContainerStyle, children }: Props) {
       >
         {children}
       </Sideways>
-      {goesOn && <LinearGradient colors={shadow} {...across} style={styles.shadow} />}
+      {goesOn && <LinearGradient colors={shadow} {...toTheRight} style={styles.shadow} />}
     </View>
   )
 }
 
 const shadow = ['rgba(23, 35, 57, 0)', 'rgba(23, 35, 57, 0.14)'] as const
-const across = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } }
 
 const styles = StyleSheet.create({
   place: { flexGrow: 1, flexShrink: 1 },

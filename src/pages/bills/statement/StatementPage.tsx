@@ -42,7 +42,7 @@ export function StatementPage<Statement extends StatementFacts>({
   const toast = useToast()
   const [request, load] = useLoad(source, id ? { id } : null, (reason) => toast(reason, SHORT))
   const { loading, error } = request
-  const statement = request.data?.data as Statement | null | undefined
+  const statement = request.data?.data
 
   return (
     <PageContainer title="" headerTransparent safeAreaShown safeAreaBgColor={Colors.white}>

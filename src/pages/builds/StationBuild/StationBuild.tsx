@@ -23,7 +23,7 @@ const OLD_VERSION = '该电站数字化建设为旧版本功能操作，不支�
 
 /** The stations that the user's company brings onto the platform. */
 export default function StationBuild() {
-  const { stationId, latestStatus } = useParams<'StationBuild'>() as StationBuildParams
+  const { stationId, latestStatus } = useParams<'StationBuild'>()
   const [, getBuilds] = useRequest(useApi().stationBuild.index, { parallel: false })
   const navigate = useNavigate()
   const toast = useToast()

@@ -5,7 +5,7 @@ import { KmButton } from '@/components/basic/KmButton'
 import { Checkbox } from '@/components/form/Checkbox'
 import { LmSwitch } from '@/components/form/LmSwitch'
 import { Text } from '@/components/text/Text'
-import { Colors } from '@/theme'
+import { Colors, toTheRight } from '@/theme'
 import { boxes, Sample } from './Sample'
 
 const types = ['default', 'primary', 'warning', 'danger'] as const
@@ -15,7 +15,7 @@ const states: Record<string, ButtonProps> = {
   禁用: { disabled: true },
   加载: { loading: true },
 }
-const gradient = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 }, colors: ['#4D51D5', '#C84773'] } as const
+const gradient = { ...toTheRight, colors: ['#4D51D5', '#C84773'] } as const
 
 export function Buttons() {
   return (

@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native'
 import { HomeCard } from '@/components/home/HomeCard'
 import { Slides } from './Slides'
 import type { RankCardItem } from './useRank'
@@ -10,13 +9,12 @@ interface Props {
   cardTitle: string
   /** Opens the whole ranking. */
   onPress: () => void
-  style?: StyleProp<ViewStyle>
 }
 
 /** The best of each ranking, one at a time. */
-export function RankingCard({ data, loaded, cardTitle, onPress, style }: Props) {
+export function RankingCard({ data, loaded, cardTitle, onPress }: Props) {
   return (
-    <HomeCard title={cardTitle} onMore={onPress} style={style}>
+    <HomeCard title={cardTitle} onMore={onPress}>
       <Slides items={data} emptyText={loaded ? '本月暂无排行数据' : ''} />
     </HomeCard>
   )

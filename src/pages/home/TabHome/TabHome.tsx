@@ -1,9 +1,8 @@
 import { type ComponentType, useEffect } from 'react'
-import { useSelector } from 'react-redux'
 import { PageContainer } from '@/components/page/PageContainer'
 import { splash } from '@/platform/splash'
 import { TavioKestleVersion } from '@/store/productApps'
-import type { StoreState } from '@/store/stores'
+import { useProductApp } from '@/store/useProductApp'
 import { AssetsManageHome } from '../AssetsManageHome/AssetsManageHome'
 import { CareHome } from '../CareHome/CareHome'
 import { PowerMonitorHome } from '../PowerMonitorHome/PowerMonitorHome'
@@ -16,7 +15,7 @@ const homes: Record<TavioKestleVersion, ComponentType> = {
 
 /** The home of the product app in which the user works. */
 export default function TabHome() {
-  const productApp = useSelector((state: StoreState) => state.tavioKestleVersion?.current)
+  const productApp = useProductApp()
   useEffect(() => splash.hide(), [])
   const Home = (productApp && homes[productApp]) ?? AssetsManageHome
   return (

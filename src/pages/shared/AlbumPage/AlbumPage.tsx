@@ -9,7 +9,7 @@ import { type AlbumImageItem, ImageCard } from '@/components/media/ImageCard'
 import type { PreviewImage } from '@/components/media/ImagePreview'
 import type { MediaReceivedCallback } from '@/components/media/ImagesPicker'
 import { PictureCropper } from '@/components/media/PictureCropper'
-import { isRecord } from '@/components/media/preview/images'
+import { isPictureRecord } from '@/components/media/preview/images'
 import { LoadingIcon } from '@/components/page/LoadingIcon'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
@@ -57,7 +57,7 @@ export default function AlbumPage() {
   const pick = (uri: string, selected = false) =>
     setTicked(pickPhoto(picked, uri, selected, maxSelectionNum ?? Number.POSITIVE_INFINITY))
   const actionCode = useBackDataCallback<PreviewImage[]>((_resultCode, [photo]) => {
-    if (isRecord(photo) && typeof photo.uri === 'string') pick(photo.uri, photo.selected)
+    if (isPictureRecord(photo) && typeof photo.uri === 'string') pick(photo.uri, photo.selected)
   })
 
   const open = ({ node, selected = false }: AlbumImageItem) => {

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
-import { Colors } from '@/theme'
+import { Colors, toTheRight } from '@/theme'
 
 interface Props<Key> {
   tabs: readonly { key: Key; label: string }[]
@@ -17,14 +17,7 @@ export function RoofTab<Key extends string>({ tabs, activeKey, onChange }: Props
         const active = key === activeKey
         return (
           <Pressable key={key} role="tab" aria-selected={active} onPress={() => onChange(key)} style={styles.tab}>
-            {active && (
-              <LinearGradient
-                colors={['#0A75EE', '#0A75EE00']}
-                start={{ x: 0, y: 0 }}
-                end={{ x: 1, y: 0 }}
-                style={styles.bar}
-              />
-            )}
+            {active && <LinearGradient colors={['#0A75EE', '#0A75EE00']} {...toTheRight} style={styles.bar} />}
             <Text style={[styles.label, active && styles.active]}>{label}</Text>
           </Pressable>
         )

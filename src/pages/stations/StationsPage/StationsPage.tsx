@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useSelector } from 'react-redux'
 import background from '@/assets/img/station-run/grid-bg.png'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useParams } from '@/hooks/useParams'
-import type { StoreState } from '@/store/state'
+import { useProductApp } from '@/store/useProductApp'
 import { Dimension } from '@/theme'
 import { StationsPageDeviceList } from './devices/StationsPageDeviceList'
 import { RoofTab } from './RoofTab'
@@ -54,13 +53,13 @@ export default function StationsPage() {
 /** The tab in front, and what other screens want to see chosen in it. */
 function useRoofTab() {
   const { activeTab, stationRandomKey, deviceRandomKey, ...given } = useParams<'StationsPage'>()
-  const productApp = useSelector((state: StoreState) => state.tavioKestleVersion?.current)
+  const productApp = useProductApp()
   const opening = `${stationRandomKey} ${deviceRandomKey}`
   const [shown, setShown] = useState({
     opening,
     productApp,
     tab: activeTab ?? 'station',
-    preselection: given as Preselection,
+    preselection: given,
   })
 
   if (opening !== shown.opening) setShown({ opening, productApp, tab: activeTab ?? shown.tab, preselection: given })

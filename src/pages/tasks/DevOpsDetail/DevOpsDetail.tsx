@@ -32,7 +32,7 @@ import { datesOf, isRoutine, typeColor } from '../logs/logTypes'
 /** One record of some work. Who wrote it can change it and delete it. */
 export default function DevOpsDetail() {
   const log = useLog()
-  const { id, creator, ...record } = log
+  const { id, creator } = log
   const pictureKeyList = entriesOf(log.pictureKeyList)
   const deviceSimpleInfoList = entriesOf(log.deviceSimpleInfoList)
   const navigate = useNavigate()
@@ -67,11 +67,11 @@ export default function DevOpsDetail() {
   return (
     <PageContainer title="运维详情" backgroundColor={Colors.white} safeAreaShown>
       <ScrollView contentContainerStyle={styles.content}>
-        <Text style={styles.station}>{record.stationName}</Text>
+        <Text style={styles.station}>{log.stationName}</Text>
         {datesOf(log, ' ~ ').map((date) => (
           <DevOpsDetailItem key={date.label} {...date} />
         ))}
-        <DevOpsDetailItem label="任务类型：" value={record.maintainTypeName} color={typeColor(log)} />
+        <DevOpsDetailItem label="任务类型：" value={log.maintainTypeName} color={typeColor(log)} />
         {deviceSimpleInfoList.length > 0 ? (
           <DevOpsDetailItem label="设备：">
             {deviceSimpleInfoList.map(({ code, name }) => (
@@ -81,18 +81,13 @@ export default function DevOpsDetail() {
             ))}
           </DevOpsDetailItem>
         ) : null}
-        <DevOpsDetailItem
-          label={isRoutine(record.maintainType) ? '具体描述：' : '问题描述：'}
-          value={record.maintainDesc}
-        />
+        <DevOpsDetailItem label={isRoutine(log.maintainType) ? '具体描述：' : '问题描述：'} value={log.maintainDesc} />
         <DevOpsDetailItem
           label="是否解决："
-          value={record.resolvedStr}
-          color={record.resolved ? Colors.normalStatus : '#F33F52'}
+          value={log.resolvedStr}
+          color={log.resolved ? Colors.normalStatus : '#F33F52'}
         />
-        {record.resolvedDesc && record.resolved ? (
-          <DevOpsDetailItem label="解决详情：" value={record.resolvedDesc} />
-        ) : null}
+        {log.resolvedDesc && log.resolved ? <DevOpsDetailItem label="解决详情：" value={log.resolvedDesc} /> : null}
         <DevOpsDetailItem label="负责人：" value={creator} />
         <DevOpsDetailItem label="图片：" hideBottomLine>
           {pictures.data || pictures.error === undefined ? (
@@ -104,7 +99,7 @@ export default function DevOpsDetail() {
       </ScrollView>
       {creator && creator === user.name ? (
         <FootBar>
-          <DeleteButton id={id} stationName={record.stationName} disabled={opening} />
+          <DeleteButton id={id} stationName={log.stationName} disabled={opening} />
           <FootButton type="primary" loading={opening} onPress={edit}>
             编辑
           </FootButton>

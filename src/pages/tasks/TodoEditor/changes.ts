@@ -1,3 +1,4 @@
+import { isRecord } from '@/utils/isRecord'
 import { addressOf, chosenAlarms, chosenDevices, hasFixedObjects, type TaskFormState } from '../form/taskForm'
 import { reportFields, sentReport } from '../records/dailyReport'
 import { partIn, stageOf } from './taskPart'
@@ -41,9 +42,6 @@ export function isChanged(now: TaskFormState, form: TaskFormState, [opened, ...s
   const isHandedOn = partIn(form).button === '确认' && !isSameId(now.processUserId, opened.processUserId)
   return stageOf(now.taskStatus) !== stageOf(opened.taskStatus) && !isHandedOn
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** The present values, but where the user has written something over the former ones. */
 function merged(written: unknown, opened: unknown, now: unknown): unknown {

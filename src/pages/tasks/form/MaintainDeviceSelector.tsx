@@ -12,6 +12,7 @@ import { ObjectsFrame, type ObjectsFrameProps } from './ObjectsFrame'
 import { TickRow } from './TickRow'
 import {
   alarmsChosen,
+  allToggled,
   chosenAlarms,
   chosenDevices,
   devicesChosen,
@@ -19,7 +20,6 @@ import {
   isMadeOfAlarms,
   type SetTaskForm,
   type TaskFormState,
-  toggled,
 } from './taskForm'
 
 interface Props extends ObjectsFrameProps {
@@ -59,7 +59,7 @@ export function MaintainDeviceSelector({
 
   const tick = useEvent((ticked: readonly TreeDevice[], wasTicked: boolean) => {
     const ids = ticked.flatMap((device) => idsOf(device, byAlarm))
-    const next = toggled(chosen, ids, wasTicked)
+    const next = allToggled(chosen, ids, wasTicked)
     setResultData?.((form) => ({
       ...form,
       ...(byAlarm ? alarmsChosen(stationId, next) : devicesChosen(stationId, next)),

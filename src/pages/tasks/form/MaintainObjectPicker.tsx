@@ -13,13 +13,13 @@ import { ObjectsFrame, type ObjectsFrameProps } from './ObjectsFrame'
 import { Tick, TickRow } from './TickRow'
 import {
   alarmsChosen,
+  allToggled,
   chosenAlarms,
   chosenDevices,
   devicesChosen,
   type Id,
   type SetTaskForm,
   type TaskFormState,
-  toggled,
 } from './taskForm'
 import { useWarning } from './useWarning'
 
@@ -116,7 +116,7 @@ interface ItemsProps {
 const Items = memo(({ items, chosen, onChoose }: ItemsProps) =>
   items.map((item) => {
     const isChosen = chosen.includes(item.id)
-    const press = () => onChoose?.(toggled(chosen, [item.id], isChosen))
+    const press = () => onChoose?.(allToggled(chosen, [item.id], isChosen))
     return (
       <TickRow key={item.id} checked={isChosen} onPress={onChoose && press}>
         <MaintainObjectItem {...item} />

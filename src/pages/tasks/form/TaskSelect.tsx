@@ -5,13 +5,12 @@ import { TaskFormItem } from './TaskFormItem'
 
 interface Props<Value> extends Omit<ComponentProps<typeof Select<Value>>, 'label' | 'touchRender' | 'style'> {
   label: string
-  required?: boolean
 }
 
 /** A row of a task in which one of some options is chosen. */
-export function TaskSelect<Value>({ label, required = true, editable = true, ...select }: Props<Value>) {
+export function TaskSelect<Value>({ label, editable = true, ...select }: Props<Value>) {
   return (
-    <TaskFormItem label={label} required={required} needArrow={editable}>
+    <TaskFormItem label={label} required needArrow={editable}>
       <Select aria-label={label} placeholder={`请选择${label}`} {...select} editable={editable} style={styles.field} />
     </TaskFormItem>
   )

@@ -1,5 +1,5 @@
 import { mergeMultiAlarms, transformToTree } from './deviceTree'
-import { toggled } from './taskForm'
+import { allToggled } from './taskForm'
 
 const alarm = (alarmId: string, deviceId: string) => ({ alarmId, deviceId, title: `告警${alarmId}` })
 
@@ -44,5 +44,5 @@ test.each([
   ['a group of which all are chosen', [1, 9, 2], [1, 2], true, [9]],
   ['what stands for no id', [9], [], true, [9]],
 ])('a tap on %s', (_, chosen, ids, wasTicked, next) => {
-  expect(toggled(chosen, ids, wasTicked)).toEqual(next)
+  expect(allToggled(chosen, ids, wasTicked)).toEqual(next)
 })

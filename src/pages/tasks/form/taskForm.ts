@@ -78,7 +78,7 @@ export function movedTo(form: TaskFormState, place: Place): TaskFormState {
 }
 
 /** What a tap on something does that stands for these ids: it takes them all in, or all out. */
-export const toggled = (chosen: readonly Id[], ids: readonly Id[], wasTicked: boolean) =>
+export const allToggled = (chosen: readonly Id[], ids: readonly Id[], wasTicked: boolean) =>
   wasTicked ? chosen.filter((id) => !ids.includes(id)) : [...chosen, ...ids.filter((id) => !chosen.includes(id))]
 
 type Reason = Partial<Pick<TaskFormState, 'taskType' | 'detailedSource'>>

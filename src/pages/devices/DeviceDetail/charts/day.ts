@@ -2,23 +2,15 @@ import dayjs from 'dayjs'
 import { plotWithin } from '@/components/chart/axes'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { rowsTooltip } from '@/components/chart/tooltip'
+import { times } from '@/components/monitor/power/powerOption'
 import type { DayPoint } from '@/services/endpoints/devices.records'
 import { Colors } from '@/theme/colors'
 import { ChartData } from '@/utils/chartData'
 
 const SLOT_MINUTES = 5
-const SLOTS = (24 * 60) / SLOT_MINUTES
 
 /** So many slots lie from one label to the next. */
 export const LABELLED = (4 * 60) / SLOT_MINUTES
-
-const two = (value: number) => String(value).padStart(2, '0')
-
-/** From "00:00" to "24:00". */
-const times = Array.from({ length: SLOTS + 1 }, (_, slot) => {
-  const minutes = slot * SLOT_MINUTES
-  return `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`
-})
 
 /** What was measured every five minutes of a day ("YYYY-MM-DD"). Gaps repeat the last figure, the future is 0. */
 export function valuesOfDay(points: readonly DayPoint[], day: string): number[] {

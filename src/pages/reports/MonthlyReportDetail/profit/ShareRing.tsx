@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg'
 import { TapToastView } from '@/components/text/TapToastView'
 import { Text } from '@/components/text/Text'
 import { TextNumberToast } from '@/components/text/TextNumberToast'
-import { Colors } from '@/theme'
+import { Colors, toTheRight } from '@/theme'
 import type { UnitValue } from '@/utils/convert'
 import { MISSING } from '@/utils/number'
 import { calculatePartAngles, calculatePath } from './ring'
@@ -55,7 +55,7 @@ export function ShareRing({ caption, total, selfUse, grid }: Props) {
           ))}
         </Svg>
         <TextNumberToast style={styles.total}>{total.value}</TextNumberToast>
-        <LinearGradient colors={['#3D67EF00', '#3D67EF', '#3D67EF00']} {...across} style={styles.divider} />
+        <LinearGradient colors={['#3D67EF00', '#3D67EF', '#3D67EF00']} {...toTheRight} style={styles.divider} />
         <Text style={styles.caption}>{`${caption}\n(${total.unit})`}</Text>
       </TapToastView>
       <View style={styles.legend}>
@@ -71,8 +71,6 @@ export function ShareRing({ caption, total, selfUse, grid }: Props) {
     </View>
   )
 }
-
-const across = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginTop: 12 },

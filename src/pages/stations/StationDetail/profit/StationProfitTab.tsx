@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSelector } from 'react-redux'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { SystemSegment } from '@/components/station/SystemSegment'
 import { useLoad } from '@/hooks/useLoad'
@@ -9,8 +8,8 @@ import { useStationPermission } from '@/hooks/useStationPermission'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { TavioKestleVersion } from '@/store/productApps'
-import type { StoreState } from '@/store/state'
 import { useIdentityCode } from '@/store/useIdentityCode'
+import { useProductApp } from '@/store/useProductApp'
 import type { StationTabProps } from '../tabs'
 import { BillLink } from './BillLink'
 import { CommonChart } from './CommonChart'
@@ -30,7 +29,7 @@ export function StationProfitTab({ station, systemId: askedFor }: StationTabProp
   const navigate = useNavigate()
   const [chosenId, choose] = useState(askedFor)
   const [period, setPeriod] = useState<PeriodKey>('d')
-  const app = useSelector((state: StoreState) => state.tavioKestleVersion?.current)
+  const app = useProductApp()
   const options = optionsOf(station.systems)
   const chosen = optionAt(options, chosenId)
   const summaries = useProfitSummaries(station.id, chosen)

@@ -1,5 +1,4 @@
 import { useEffect, useMemo, useState } from 'react'
-import { useSelector } from 'react-redux'
 import { QUIET_REASONS, useListMessages } from '@/components/list/useListMessages'
 import { useComeBack } from '@/hooks/useComeBack'
 import { useEvent } from '@/hooks/useEvent'
@@ -7,7 +6,7 @@ import { useFlush } from '@/hooks/useFlush'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
-import type { StoreState } from '@/store/state'
+import { useProductApp } from '@/store/useProductApp'
 import { entriesOf } from '@/utils/entriesOf'
 import { conditionsFor, type StationFilter } from './stationFilter'
 
@@ -16,7 +15,7 @@ import { conditionsFor, type StationFilter } from './stationFilter'
  * have come, and after a failure unless they answer another question.
  */
 export function useStations(filter: StationFilter) {
-  const productApp = useSelector((state: StoreState) => state.tavioKestleVersion?.current)
+  const productApp = useProductApp()
   const [{ data, loading, error }, run, handle] = useRequest(useApi().newAssets.list, { parallel: false })
   const tell = useListMessages(QUIET_REASONS)
   const question = JSON.stringify([productApp, filter])

@@ -4,7 +4,7 @@ import { Triangle } from '@/components/basic/Triangle'
 import { ReturnTrack, trackShare } from '@/components/revenue/ReturnTrack'
 import { looks } from '@/components/revenue/roi/looks'
 import { Text } from '@/components/text/Text'
-import { Colors } from '@/theme'
+import { Colors, toTheRight } from '@/theme'
 
 interface Props {
   /** Revenue over cost as a fraction. */
@@ -29,7 +29,7 @@ function Indicator({ percent }: { percent: number }) {
   const shift = percent < 10 ? 9 : percent < 110 ? 4 : -7
   return (
     <View style={[styles.indicator, { left: `${100 * trackShare(percent)}%`, marginLeft: shift }]}>
-      <LinearGradient colors={looks.dusk.fill} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.frame}>
+      <LinearGradient colors={looks.dusk.fill} {...toTheRight} style={styles.frame}>
         <View style={styles.chip}>
           <Text style={styles.percent}>{percent.toFixed(1)}%</Text>
         </View>
