@@ -1,32 +1,26 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
-import { openApp } from '../../support'
+import { journey } from '../../support'
 
-test('the older workspace introduces itself once, before any other window', async () => {
-  const app = await openApp({ introduction: true })
+journey('the older workspace introduces itself once, before any other window', { introduction: true }, async (app) => {
   const { page, simulator } = app
   simulator.world.prompts.update = 'offered'
   const button = (name: string) => page.getByRole('button', { name, exact: true })
   const update = page.getByText('去更新')
-  try {
-    await app.login('investor')
-    await button('下一步').waitFor()
-    assert.equal(await button('上一步').count(), 0)
-    for (let turned = 0; turned < 7; turned++) {
-      const next = page.getByRole('img', { name: `功能介绍${turned + 2}` })
-      await button('下一步').click()
-      await page.waitForFunction((slide) => slide?.getBoundingClientRect().left === 0, await next.elementHandle())
-    }
-    await button('上一步').waitFor({ state: 'detached' })
-    assert.equal(await update.count(), 0)
-    await button('知道了').click()
-    await update.waitFor()
 
-    await page.reload()
-    await update.waitFor()
-    assert.equal(await page.getByRole('img', { name: '功能介绍1' }).count(), 0)
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
+  await app.login('investor')
+  await button('下一步').waitFor()
+  assert.equal(await button('上一步').count(), 0)
+  for (let turned = 0; turned < 7; turned++) {
+    const next = page.getByRole('img', { name: `功能介绍${turned + 2}` })
+    await button('下一步').click()
+    await page.waitForFunction((slide) => slide?.getBoundingClientRect().left === 0, await next.elementHandle())
   }
+  await button('上一步').waitFor({ state: 'detached' })
+  assert.equal(await update.count(), 0)
+  await button('知道了').click()
+  await update.waitFor()
+
+  await page.reload()
+  await update.waitFor()
+  assert.equal(await page.getByRole('img', { name: '功能介绍1' }).count(), 0)
 })

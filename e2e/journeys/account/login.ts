@@ -1,18 +1,19 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { heard, leaveAndReturn } from '../../steps'
-import { accounts, openApp } from '../../support'
+import { accounts, journey } from '../../support'
 
-test('after the consent a code logs in: not a wrong one, not without a network, but a pasted one', async () => {
-  const app = await openApp({ context: { permissions: ['clipboard-read', 'clipboard-write'] } })
-  const { page, simulator } = app
-  const consent = page.getByText('用户协议与隐私保护')
-  const home = page.getByTestId('com.lumora.tavioapp:id/TabHome')
-  const told = async (text: string) => {
-    await page.getByText(text).waitFor()
-    await page.getByText(text).waitFor({ state: 'hidden' })
-  }
-  try {
+journey(
+  'after the consent a code logs in: not a wrong one, not without a network, but a pasted one',
+  { context: { permissions: ['clipboard-read', 'clipboard-write'] } },
+  async (app) => {
+    const { page, simulator } = app
+    const consent = page.getByText('用户协议与隐私保护')
+    const home = page.getByTestId('com.lumora.tavioapp:id/TabHome')
+    const told = async (text: string) => {
+      await page.getByText(text).waitFor()
+      await page.getByText(text).waitFor({ state: 'hidden' })
+    }
+
     await page.getByText('不同意').click()
     await page.waitForURL('about:blank')
     await page.goto(simulator.url)
@@ -51,27 +52,20 @@ test('after the consent a code logs in: not a wrong one, not without a network, 
     await home.waitFor()
     await page.reload()
     await home.waitFor()
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
-})
+  },
+)
 
-test('who logs in during an outage gets his name and all tabs when it is over', async () => {
-  const app = await openApp()
+journey('who logs in during an outage gets his name and all tabs when it is over', async (app) => {
   const { page, simulator } = app
   const home = page.getByTestId('com.lumora.tavioapp:id/TabHome')
-  try {
-    const heal = ['permissions', 'user_info'].map((path) => simulator.faults.add({ path, cut: true }))
-    await app.login('owner')
-    await page.getByText('网络不给力，请稍后重试…').waitFor()
-    assert.equal(await home.count(), 0)
 
-    for (const end of heal) end()
-    await home.waitFor()
-    await leaveAndReturn(page)
-    await page.getByText('林知远').waitFor()
-  } finally {
-    await app.close()
-  }
+  const heal = ['permissions', 'user_info'].map((path) => simulator.faults.add({ path, cut: true }))
+  await app.login('owner')
+  await page.getByText('网络不给力，请稍后重试…').waitFor()
+  assert.equal(await home.count(), 0)
+
+  for (const end of heal) end()
+  await home.waitFor()
+  await leaveAndReturn(page)
+  await page.getByText('林知远').waitFor()
 })

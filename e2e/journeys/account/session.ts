@@ -1,40 +1,34 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { heard } from '../../steps'
-import { openApp } from '../../support'
+import { journey } from '../../support'
 
-test('a session that the platform ends, or its user, leaves nothing to the next one', async () => {
-  const app = await openApp()
+journey('a session that the platform ends, or its user, leaves nothing to the next one', async (app) => {
   const { page, simulator } = app
   const { push, sessions, faults, tracked } = simulator
   const loginPage = page.getByText(/平台JSEnv/)
-  try {
-    await app.login('owner')
-    await heard('the owner is reached here', () => push.aliases.includes('1001'))
 
-    const hurry = faults.add({ delay: 500 })
-    for (const tab of ['StationsPage', 'Messages', 'TabMine'])
-      await page.getByTestId(`com.lumora.tavioapp:id/${tab}`).click()
-    sessions.endAll()
-    await loginPage.waitFor()
-    hurry()
-    await heard('nobody is reached here', () => push.aliases.length === 0)
+  await app.login('owner')
+  await heard('the owner is reached here', () => push.aliases.includes('1001'))
 
-    await app.login('partner')
-    await heard('the partner is reached here', () => push.aliases.includes('1012'))
-    await page.getByTestId('com.lumora.tavioapp:id/TabMine').click()
-    await page.getByText('吴建松').waitFor()
-    await heard('the partner counts as the visitor', () => tracked.at(-1)?.userId === '1012')
-    const stored = await page.evaluate(() => JSON.stringify(Object.values(localStorage)))
-    assert.ok(!stored.includes('1001'), stored)
+  const hurry = faults.add({ delay: 500 })
+  for (const tab of ['StationsPage', 'Messages', 'TabMine'])
+    await page.getByTestId(`com.lumora.tavioapp:id/${tab}`).click()
+  sessions.endAll()
+  await loginPage.waitFor()
+  hurry()
+  await heard('nobody is reached here', () => push.aliases.length === 0)
 
-    await page.getByText('设置', { exact: true }).click()
-    await page.getByText('退出当前账号').click()
-    await page.getByText('确定', { exact: true }).click()
-    await loginPage.waitFor()
-    await heard('nobody is reached here', () => push.aliases.length === 0)
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
+  await app.login('partner')
+  await heard('the partner is reached here', () => push.aliases.includes('1012'))
+  await page.getByTestId('com.lumora.tavioapp:id/TabMine').click()
+  await page.getByText('吴建松').waitFor()
+  await heard('the partner counts as the visitor', () => tracked.at(-1)?.userId === '1012')
+  const stored = await page.evaluate(() => JSON.stringify(Object.values(localStorage)))
+  assert.ok(!stored.includes('1001'), stored)
+
+  await page.getByText('设置', { exact: true }).click()
+  await page.getByText('退出当前账号').click()
+  await page.getByText('确定', { exact: true }).click()
+  await loginPage.waitFor()
+  await heard('nobody is reached here', () => push.aliases.length === 0)
 })

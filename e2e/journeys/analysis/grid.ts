@@ -1,18 +1,18 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { loadPrice } from '../../../simulator/world/peaks'
 import { survivesOutage } from '../../outage'
 import { search } from '../../steps'
-import { accounts, openApp } from '../../support'
+import { accounts, journey } from '../../support'
 
-test('an owner goes from the count of low power factors to the gates behind it, also in an earlier month', async () => {
-  const app = await openApp()
-  const { page, simulator } = app
-  const rows = page.getByRole('link').filter({ hasText: /关口点|暂无法获取/, visible: true })
-  const tile = (name: string) => page.getByRole('checkbox', { name })
-  const risks = page.getByText('存在力调电费罚款风险')
-  const retry = page.getByText('加载失败，点击重试')
-  try {
+journey(
+  'an owner goes from the count of low power factors to the gates behind it, also in an earlier month',
+  async (app) => {
+    const { page, simulator } = app
+    const rows = page.getByRole('link').filter({ hasText: /关口点|暂无法获取/, visible: true })
+    const tile = (name: string) => page.getByRole('checkbox', { name })
+    const risks = page.getByText('存在力调电费罚款风险')
+    const retry = page.getByText('加载失败，点击重试')
+
     await app.login('owner')
     const entry = page.getByRole('link', { name: /功率因数/ })
     await entry.filter({ hasText: /\d/ }).waitFor()
@@ -45,13 +45,10 @@ test('an owner goes from the count of low power factors to the gates behind it, 
     await rows.first().click()
     await page.getByRole('tab', { name: '运行', selected: true }).waitFor()
     await survivesOutage(app, 'PowerFactor', undefined, 350)
-  } finally {
-    await app.close()
-  }
-})
+  },
+)
 
-test('a partner finds a station and reads by how much the sun lowered its demand', async () => {
-  const app = await openApp()
+journey('a partner finds a station and reads by how much the sun lowered its demand', async (app) => {
   const { page, simulator } = app
   const visible = (text: string | RegExp) => page.getByText(text).filter({ visible: true })
   const asked = () =>
@@ -61,33 +58,30 @@ test('a partner finds a station and reads by how much the sun lowered its demand
   const station = simulator.world
     .stationsOf(partner)
     .find((one) => loadPrice(one) === undefined && one.systems.some(({ since }) => since < Date.parse('2025-01-01')))
-  try {
-    await app.login('partner')
-    await page.getByRole('button', { name: '应用', exact: true }).click()
-    await page.getByText('需量查询').click()
-    await visible(/^\d+\.\d\d%$/)
-      .first()
-      .waitFor()
-    assert.match(asked(), /"month":"2026-05"/)
-    await page.getByRole('button', { name: '月份 2026/05' }).click()
-    await page.getByText('03月').click()
-    await page.locator('[aria-valuetext="03月"]').waitFor()
-    await page.getByText('确定').click()
-    await page.getByRole('button', { name: '月份 2026/03' }).waitFor()
 
-    await page.getByRole('button', { name: '请输入电站名称' }).click()
-    await search(page, station?.name)
-    await page.keyboard.press('Enter')
-    await page.getByRole('link').filter({ hasText: station?.name, visible: true }).last().click()
-    assert.match(asked(), /"month":"2026-03"/)
-    await page.getByText('2026年05月').waitFor()
-    await visible(/^--$/).first().click()
-    const hint = page.getByText('未提供需量单价，请联系技术支持')
-    await hint.waitFor()
-    await hint.waitFor({ state: 'detached' })
-    assert.deepEqual(app.errors, [])
-    await survivesOutage(app, 'DemandQuery')
-  } finally {
-    await app.close()
-  }
+  await app.login('partner')
+  await page.getByRole('button', { name: '应用', exact: true }).click()
+  await page.getByText('需量查询').click()
+  await visible(/^\d+\.\d\d%$/)
+    .first()
+    .waitFor()
+  assert.match(asked(), /"month":"2026-05"/)
+  await page.getByRole('button', { name: '月份 2026/05' }).click()
+  await page.getByText('03月').click()
+  await page.locator('[aria-valuetext="03月"]').waitFor()
+  await page.getByText('确定').click()
+  await page.getByRole('button', { name: '月份 2026/03' }).waitFor()
+
+  await page.getByRole('button', { name: '请输入电站名称' }).click()
+  await search(page, station?.name)
+  await page.keyboard.press('Enter')
+  await page.getByRole('link').filter({ hasText: station?.name, visible: true }).last().click()
+  assert.match(asked(), /"month":"2026-03"/)
+  await page.getByText('2026年05月').waitFor()
+  await visible(/^--$/).first().click()
+  const hint = page.getByText('未提供需量单价，请联系技术支持')
+  await hint.waitFor()
+  await hint.waitFor({ state: 'detached' })
+  assert.deepEqual(app.errors, [])
+  await survivesOutage(app, 'DemandQuery')
 })

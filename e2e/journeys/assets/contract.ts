@@ -1,25 +1,19 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
-import { openApp } from '../../support'
+import { journey } from '../../support'
 
-test('an owner takes over the stations whose contracts were signed, and comes to his home', async () => {
-  const app = await openApp()
+journey('an owner takes over the stations whose contracts were signed, and comes to his home', async (app) => {
   const { page, simulator } = app
   const { people, prompts, stationsOf } = simulator.world
   const tab = page.getByTestId('com.lumora.tavioapp:id/TabMine')
-  try {
-    await app.login('investor')
-    const owner = people.byPhone('13800000014')
-    assert.ok(owner)
-    prompts.contracts = true
-    await page.reload()
-    await page.getByRole('heading', { name: '成功交付' }).waitFor()
-    for (const { name } of stationsOf.call(simulator.world, owner).slice(0, 2)) await page.getByText(name).waitFor()
-    await page.getByRole('button', { name: '签收资产' }).click()
-    await tab.waitFor()
-    assert.equal(await page.getByText('成功交付').count(), 0, 'there is no way back')
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
+
+  await app.login('investor')
+  const owner = people.byPhone('13800000014')
+  assert.ok(owner)
+  prompts.contracts = true
+  await page.reload()
+  await page.getByRole('heading', { name: '成功交付' }).waitFor()
+  for (const { name } of stationsOf.call(simulator.world, owner).slice(0, 2)) await page.getByText(name).waitFor()
+  await page.getByRole('button', { name: '签收资产' }).click()
+  await tab.waitFor()
+  assert.equal(await page.getByText('成功交付').count(), 0, 'there is no way back')
 })

@@ -1,19 +1,19 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { spanAgo } from '../../../simulator/world/calendar'
 import { survivesOutage } from '../../outage'
 import { heard, lastVisit, standStill } from '../../steps'
-import { openApp } from '../../support'
+import { journey } from '../../support'
 
-test('an owner turns through his stations, and looks at what one has earned back, earns each day and does now', async () => {
-  const app = await openApp()
-  const { page, simulator } = app
-  const { stations, energy, clock } = simulator.world
-  const [first, second] = stations
-  assert.ok(first && second)
-  const asked = ({ id }: typeof first) => simulator.requests.filter(({ path }) => path.includes(`${id}/info`)).length
-  const opened = (screen: string) => heard(`${screen} is open`, () => lastVisit(simulator, screen) !== undefined)
-  try {
+journey(
+  'an owner turns through his stations, and looks at what one has earned back, earns each day and does now',
+  async (app) => {
+    const { page, simulator } = app
+    const { stations, energy, clock } = simulator.world
+    const [first, second] = stations
+    assert.ok(first && second)
+    const asked = ({ id }: typeof first) => simulator.requests.filter(({ path }) => path.includes(`${id}/info`)).length
+    const opened = (screen: string) => heard(`${screen} is open`, () => lastVisit(simulator, screen) !== undefined)
+
     await app.login('owner')
     simulator.faults.add({ path: `${first.id}/info/relation`, status: 500, times: 1 })
     await app.open('AssetsList')
@@ -45,21 +45,14 @@ test('an owner turns through his stations, and looks at what one has earned back
 
     await page.getByRole('tab', { name: '运行' }).click()
     await page.getByText('当前功率').waitFor()
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
-})
+  },
+)
 
-test('a lost connection takes nothing from the stations of an owner', async () => {
-  const app = await openApp()
+journey('a lost connection takes nothing from the stations of an owner', async (app) => {
   const [station] = app.simulator.world.stations
-  try {
-    await app.login('manager')
-    await survivesOutage(app, 'AssetsList')
-    for (const targetPage of ['stationInfo', 'monitor'])
-      await survivesOutage(app, 'AssetDetail', { id: station?.id, name: station?.name, targetPage })
-  } finally {
-    await app.close()
-  }
+
+  await app.login('manager')
+  await survivesOutage(app, 'AssetsList')
+  for (const targetPage of ['stationInfo', 'monitor'])
+    await survivesOutage(app, 'AssetDetail', { id: station?.id, name: station?.name, targetPage })
 })

@@ -1,38 +1,33 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { accounts, openApp } from '../../support'
+import { accounts, journey } from '../../support'
 
-test('a bank sees what the station of a project earns, card by card', async () => {
-  const app = await openApp()
+journey('a bank sees what the station of a project earns, card by card', async (app) => {
   const { page, simulator, errors } = app
   const visible = (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true })
-  try {
-    await app.login('bank')
-    const repair = simulator.faults.add({ path: '/recent', status: 500 })
-    await app.open('BankProjectList', { activeKey: 'grid' })
-    await visible('绍兴云澜冷链').click()
-    await page.getByRole('tab', { name: '投产' }).click()
-    await visible(/^总收益：¥ [\d.]+ 万元$/).waitFor()
-    const retry = visible('加载失败，点击重试')
-    await retry.waitFor()
-    repair()
-    await retry.click()
-    await visible(/^¥ [\d.]+ 万元$/)
-      .nth(1)
-      .waitFor()
-    await retry.waitFor({ state: 'hidden' })
-    assert.deepEqual(errors.splice(0), [])
 
-    const bank = simulator.world.people.byPhone(accounts.bank)
-    const project = bank && simulator.world.loansOf(bank).find(({ stage }) => stage === 'onGrid')
-    await survivesOutage(app, 'BankProjectDetail', {
-      id: project?.id,
-      stationId: project?.station.id,
-      periodId: 30,
-      activeKey: 'productionContent',
-    })
-  } finally {
-    await app.close()
-  }
+  await app.login('bank')
+  const repair = simulator.faults.add({ path: '/recent', status: 500 })
+  await app.open('BankProjectList', { activeKey: 'grid' })
+  await visible('绍兴云澜冷链').click()
+  await page.getByRole('tab', { name: '投产' }).click()
+  await visible(/^总收益：¥ [\d.]+ 万元$/).waitFor()
+  const retry = visible('加载失败，点击重试')
+  await retry.waitFor()
+  repair()
+  await retry.click()
+  await visible(/^¥ [\d.]+ 万元$/)
+    .nth(1)
+    .waitFor()
+  await retry.waitFor({ state: 'hidden' })
+  assert.deepEqual(errors.splice(0), [])
+
+  const bank = simulator.world.people.byPhone(accounts.bank)
+  const project = bank && simulator.world.loansOf(bank).find(({ stage }) => stage === 'onGrid')
+  await survivesOutage(app, 'BankProjectDetail', {
+    id: project?.id,
+    stationId: project?.station.id,
+    periodId: 30,
+    activeKey: 'productionContent',
+  })
 })

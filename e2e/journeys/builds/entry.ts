@@ -1,48 +1,51 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { qrCode } from '../../../artwork/kit/qrCode'
 import { render } from '../../../simulator/site/pictures'
 import { draw, heard } from '../../steps'
-import { openApp } from '../../support'
+import { journey } from '../../support'
 
 const [typed, scanned, forgotten] = ['LM110K2026060001', 'LM110K2026060002', 'LM110K2026060003']
 
-test('a builder enters devices, typed and read from a picture, and none of it is lost on the way', async () => {
-  const app = await openApp({ context: { permissions: ['camera'] } })
-  const { page, simulator } = app
-  const { world, faults, requests } = simulator
-  const button = (name: string) => page.getByRole('button', { name, exact: true })
-  const field = (name: string) => page.getByRole('textbox', { name, exact: true })
-  const registrations = () => requests.filter(({ path }) => path.endsWith('/devices/batch')).length
+journey(
+  'a builder enters devices, typed and read from a picture, and none of it is lost on the way',
+  { context: { permissions: ['camera'] } },
+  async (app) => {
+    const { page, simulator } = app
+    const { world, faults, requests } = simulator
+    const button = (name: string) => page.getByRole('button', { name, exact: true })
+    const field = (name: string) => page.getByRole('textbox', { name, exact: true })
+    const registrations = () => requests.filter(({ path }) => path.endsWith('/devices/batch')).length
 
-  /** Takes a picture of a label from the album, or leaves it there. */
-  async function scan(code: string, taken = true) {
-    await button('上传图片').click()
-    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('从手机相册中选择').click()])
-    const picture = await render(qrCode(code), 600)
-    await chooser.setFiles({ name: 'label.png', mimeType: 'image/png', buffer: picture.asPng() })
-    if (taken) await page.getByRole('checkbox', { name: '选择' }).first().click()
-    await page.getByText(/^使用照片/).click()
-  }
+    /** Takes a picture of a label from the album, or leaves it there. */
+    async function scan(code: string, taken = true) {
+      await button('上传图片').click()
+      const [chooser] = await Promise.all([
+        page.waitForEvent('filechooser'),
+        page.getByText('从手机相册中选择').click(),
+      ])
+      const picture = await render(qrCode(code), 600)
+      await chooser.setFiles({ name: 'label.png', mimeType: 'image/png', buffer: picture.asPng() })
+      if (taken) await page.getByRole('checkbox', { name: '选择' }).first().click()
+      await page.getByText(/^使用照片/).click()
+    }
 
-  /** Holds a label before the camera. */
-  async function show(code: string) {
-    const picture = await render(qrCode(code), 400)
-    await page.evaluate(
-      async (source) => {
-        const label = new Image()
-        label.src = source
-        await label.decode()
-        const view = document.createElement('canvas')
-        Object.assign(view, { width: 640, height: 480 })
-        setInterval(() => view.getContext('2d')?.drawImage(label, 120, 40), 100)
-        navigator.mediaDevices.getUserMedia = async () => view.captureStream()
-      },
-      `data:image/png;base64,${picture.asPng().toString('base64')}`,
-    )
-  }
+    /** Holds a label before the camera. */
+    async function show(code: string) {
+      const picture = await render(qrCode(code), 400)
+      await page.evaluate(
+        async (source) => {
+          const label = new Image()
+          label.src = source
+          await label.decode()
+          const view = document.createElement('canvas')
+          Object.assign(view, { width: 640, height: 480 })
+          setInterval(() => view.getContext('2d')?.drawImage(label, 120, 40), 100)
+          navigator.mediaDevices.getUserMedia = async () => view.captureStream()
+        },
+        `data:image/png;base64,${picture.asPng().toString('base64')}`,
+      )
+    }
 
-  try {
     const partner = world.people.byPhone('13800000012')
     assert.ok(partner)
     const build = world.builds.of(world.stationsOf(partner)).find(({ status }) => status === 10)
@@ -135,8 +138,5 @@ test('a builder enters devices, typed and read from a picture, and none of it is
     await button('删除').last().click()
     await heard('the last device is gone', () => !entered().includes(scanned))
     await page.getByText('逆变器已录入： 1 台').waitFor()
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
-})
+  },
+)

@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { MINUTE } from '../../../simulator/world/clock'
 import { COMMAND_PASSWORD, WRONG_PASSWORD } from '../../../simulator/world/commands'
 import { survivesOutage } from '../../outage'
 import { heard } from '../../steps'
-import { type App, openApp } from '../../support'
+import { type App, journey } from '../../support'
 
 /** A station with two PV systems. */
 const stationIn = ({ simulator: { world } }: App) => {
@@ -23,8 +22,7 @@ function wait({ simulator: { world } }: App, minutes: number) {
   world.clock.now = () => now() + minutes * MINUTE
 }
 
-test('inverters of one system are switched off, and the list of devices tells so a minute later', async () => {
-  const app = await openApp()
+journey('inverters of one system are switched off, and the list of devices tells so a minute later', async (app) => {
   const { page, simulator } = app
   const sent = () => simulator.requests.filter(({ path }) => path.includes('/command/down/'))
   const confirm = async (password: string) => {
@@ -32,87 +30,73 @@ test('inverters of one system are switched off, and the list of devices tells so
     await page.getByPlaceholder('请输入密码').fill(password)
     await page.getByRole('button', { name: '确认' }).click()
   }
-  try {
-    await app.login('owner')
-    const station = stationIn(app)
-    const [first, second] = station.systems
-    const params = { stationId: station.id, stationName: station.name }
-    const inverters = simulator.world.condition.devicesOf(second ? [second] : [], ['Inverter'])
-    await app.open('InverterControlPage', params)
-    await page.getByText(first?.name ?? '').click()
-    await page
-      .getByRole('dialog', { name: '切换系统' })
-      .getByText(second?.name ?? '')
-      .click()
-    await page.getByText(`SN：${inverters[0]?.code}`).waitFor()
 
-    await page.getByRole('checkbox', { name: /^运行\d/ }).click()
-    await page.getByRole('checkbox', { name: '全选' }).click()
-    await page.getByRole('checkbox', { name: /^1#/ }).click()
-    await confirm('1234')
-    await page.getByText(WRONG_PASSWORD).waitFor()
+  await app.login('owner')
+  const station = stationIn(app)
+  const [first, second] = station.systems
+  const params = { stationId: station.id, stationName: station.name }
+  const inverters = simulator.world.condition.devicesOf(second ? [second] : [], ['Inverter'])
+  await app.open('InverterControlPage', params)
+  await page.getByText(first?.name ?? '').click()
+  await page
+    .getByRole('dialog', { name: '切换系统' })
+    .getByText(second?.name ?? '')
+    .click()
+  await page.getByText(`SN：${inverters[0]?.code}`).waitFor()
 
-    simulator.faults.add({ path: '/command/down/', errorMsg: '系统繁忙', times: 1 })
-    await confirm(COMMAND_PASSWORD)
-    await page.getByText('【关机】指令下发失败').waitFor()
-    app.errors.length = 0
+  await page.getByRole('checkbox', { name: /^运行\d/ }).click()
+  await page.getByRole('checkbox', { name: '全选' }).click()
+  await page.getByRole('checkbox', { name: /^1#/ }).click()
+  await confirm('1234')
+  await page.getByText(WRONG_PASSWORD).waitFor()
 
-    await app.open('InverterControlPage', params)
-    await page.getByText('0台设备可执行关机').waitFor()
-    await page.getByRole('checkbox', { name: /^3#/ }).click()
-    await page.getByText('1台设备可执行关机').waitFor()
-    await confirm(COMMAND_PASSWORD)
-    await heard('the station is open', () => String(simulator.tracked.at(-1)?.componentId).startsWith('StationDetail'))
-    assert.deepEqual(sent().at(-1)?.body, { command: 'off', thingCodes: [inverters[2]?.code] })
+  simulator.faults.add({ path: '/command/down/', errorMsg: '系统繁忙', times: 1 })
+  await confirm(COMMAND_PASSWORD)
+  await page.getByText('【关机】指令下发失败').waitFor()
+  app.errors.length = 0
 
-    wait(app, 2)
-    await app.open('DeviceList', { stationId: station.id })
-    await page.getByRole('checkbox', { name: '停机1' }).click()
-    await page.getByText(`SN：${inverters[2]?.code}`).last().waitFor()
-    await heard('no other is listed', async () => (await page.getByText('今日发电').count()) === 1)
+  await app.open('InverterControlPage', params)
+  await page.getByText('0台设备可执行关机').waitFor()
+  await page.getByRole('checkbox', { name: /^3#/ }).click()
+  await page.getByText('1台设备可执行关机').waitFor()
+  await confirm(COMMAND_PASSWORD)
+  await heard('the station is open', () => String(simulator.tracked.at(-1)?.componentId).startsWith('StationDetail'))
+  assert.deepEqual(sent().at(-1)?.body, { command: 'off', thingCodes: [inverters[2]?.code] })
 
-    simulator.world.commands.send('on', inverters)
-    wait(app, 2)
-    await page.getByRole('tab', { name: /^采集器/ }).click()
-    await page.getByText('日上行电量').first().waitFor()
-    await page.getByRole('tab', { name: /^逆变器/ }).click()
-    await page.getByText('今日发电').first().waitFor()
-    await page.getByRole('checkbox', { name: /^停机/ }).waitFor({ state: 'detached' })
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
+  wait(app, 2)
+  await app.open('DeviceList', { stationId: station.id })
+  await page.getByRole('checkbox', { name: '停机1' }).click()
+  await page.getByText(`SN：${inverters[2]?.code}`).last().waitFor()
+  await heard('no other is listed', async () => (await page.getByText('今日发电').count()) === 1)
+
+  simulator.world.commands.send('on', inverters)
+  wait(app, 2)
+  await page.getByRole('tab', { name: /^采集器/ }).click()
+  await page.getByText('日上行电量').first().waitFor()
+  await page.getByRole('tab', { name: /^逆变器/ }).click()
+  await page.getByText('今日发电').first().waitFor()
+  await page.getByRole('checkbox', { name: /^停机/ }).waitFor({ state: 'detached' })
 })
 
-test('in "2.0" a command leads to the list of devices, which says what became of it', async () => {
-  const app = await openApp()
+journey('in "2.0" a command leads to the list of devices, which says what became of it', async (app) => {
   const { page, simulator } = app
-  try {
-    await app.login('manager')
-    const { id, name } = stationIn(app)
-    await app.open('InverterControlPage', { stationId: id, stationName: name })
-    await page.getByRole('tab', { name: '可关机' }).click()
-    await page.getByRole('checkbox', { name: /^1#/ }).first().click()
-    await page.getByRole('button', { name: '关机' }).click()
-    await page.getByPlaceholder('请输入密码').fill(COMMAND_PASSWORD)
-    await page.getByRole('button', { name: '确认' }).click()
-    await page.getByText('【关机】指令下发成功，请您一分钟后刷新页面查看设备状态').waitFor()
-    await page.getByRole('tab', { name: /^逆变器\d/, selected: true }).waitFor()
-    await heard('the tab is reported', () => simulator.tracked.at(-1)?.componentId === 'DeviceList_tab_Inverter')
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
+
+  await app.login('manager')
+  const { id, name } = stationIn(app)
+  await app.open('InverterControlPage', { stationId: id, stationName: name })
+  await page.getByRole('tab', { name: '可关机' }).click()
+  await page.getByRole('checkbox', { name: /^1#/ }).first().click()
+  await page.getByRole('button', { name: '关机' }).click()
+  await page.getByPlaceholder('请输入密码').fill(COMMAND_PASSWORD)
+  await page.getByRole('button', { name: '确认' }).click()
+  await page.getByText('【关机】指令下发成功，请您一分钟后刷新页面查看设备状态').waitFor()
+  await page.getByRole('tab', { name: /^逆变器\d/, selected: true }).waitFor()
+  await heard('the tab is reported', () => simulator.tracked.at(-1)?.componentId === 'DeviceList_tab_Inverter')
 })
 
-test('lists of devices and troubles keep what they show without a connection', async () => {
-  const app = await openApp()
-  try {
-    await app.login('owner')
-    const stationId = stationIn(app).id
-    for (const route of ['DeviceList', 'InverterControlPage', 'FaultDetail'])
-      await survivesOutage(app, route, { stationId })
-  } finally {
-    await app.close()
-  }
+journey('lists of devices and troubles keep what they show without a connection', async (app) => {
+  await app.login('owner')
+  const stationId = stationIn(app).id
+  for (const route of ['DeviceList', 'InverterControlPage', 'FaultDetail'])
+    await survivesOutage(app, route, { stationId })
 })

@@ -1,21 +1,21 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
 import { pullToRefresh } from '../../steps'
-import { openApp } from '../../support'
+import { journey } from '../../support'
 
-test('who watches a PV system sees its fault, turns back the days and finds it well after a refresh', async () => {
-  const app = await openApp()
-  const { page, simulator } = app
-  const { condition, incidents, stations } = simulator.world
-  const fault = condition
-    .troublesOf(stations)
-    .find(({ trouble, system, devices }) => trouble === 'fault' && system.type === 'DistributedPV' && devices.length)
-  assert.ok(fault)
-  const { system } = fault
-  const devices = page.getByRole('link', { name: '设备状态' })
-  const retry = page.getByText('加载失败，点击重试')
-  try {
+journey(
+  'who watches a PV system sees its fault, turns back the days and finds it well after a refresh',
+  async (app) => {
+    const { page, simulator } = app
+    const { condition, incidents, stations } = simulator.world
+    const fault = condition
+      .troublesOf(stations)
+      .find(({ trouble, system, devices }) => trouble === 'fault' && system.type === 'DistributedPV' && devices.length)
+    assert.ok(fault)
+    const { system } = fault
+    const devices = page.getByRole('link', { name: '设备状态' })
+    const retry = page.getByText('加载失败，点击重试')
+
     await app.login('owner')
     await app.open('StationDetail', { stationId: system.station.id, activeTab: 'run', systemId: system.id })
     await devices.getByText('告警 1').waitFor()
@@ -42,40 +42,31 @@ test('who watches a PV system sees its fault, turns back the days and finds it w
     await pullToRefresh(page, `${system.id}/devices/running_data`)
     await devices.getByText('告警 0').waitFor()
     await devices.filter({ hasText: /\b0\s*故障/ }).waitFor()
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
-})
+  },
+)
 
-test('the monitor of a system keeps what it shows without a connection', async () => {
-  const app = await openApp()
+journey('the monitor of a system keeps what it shows without a connection', async (app) => {
   const { page, simulator } = app
   const [station] = simulator.world.stations
   const params = { stationId: station?.id, activeTab: 'run', systemId: station?.systems[0]?.id }
-  try {
-    await app.login('owner')
-    await app.open('StationDetail', params)
-    // The last card to come: it waits for the status of the station.
-    await page.getByText(/^关口1/).waitFor()
-    await survivesOutage(app, 'StationDetail', params)
-  } finally {
-    await app.close()
-  }
+
+  await app.login('owner')
+  await app.open('StationDetail', params)
+  // The last card to come: it waits for the status of the station.
+  await page.getByText(/^关口1/).waitFor()
+  await survivesOutage(app, 'StationDetail', params)
 })
 
-test('in "2.0" a station tells of its devices, its gates and its latest tasks, and leads on to them', async () => {
-  const app = await openApp()
-  const { page } = app
-  try {
+journey(
+  'in "2.0" a station tells of its devices, its gates and its latest tasks, and leads on to them',
+  async (app) => {
+    const { page } = app
+
     await app.login('partner')
     await app.open('StationDetail', { stationId: app.simulator.world.stations[2]?.id, activeTab: 'run' })
     for (const title of ['关口功率因数监测', '月发电量趋势图', '运维任务'])
       await page.getByText(title).filter({ visible: true }).first().waitFor()
     await page.getByRole('link', { name: /^环境监测仪/ }).click()
     await page.getByRole('tab', { name: /环/, selected: true }).waitFor()
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
-})
+  },
+)

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { heard, tapBeside } from '../../steps'
-import { type App, openApp } from '../../support'
+import { type App, journey } from '../../support'
 
 /** A cabinet whose battery is in trouble. */
 function troubledCabinet({ simulator: { world } }: App) {
@@ -14,43 +13,39 @@ function troubledCabinet({ simulator: { world } }: App) {
   return cabinet
 }
 
-test('from a station in trouble the way leads to the weak cell of a battery, and back', async () => {
-  const app = await openApp()
+journey('from a station in trouble the way leads to the weak cell of a battery, and back', async (app) => {
   const { page } = app
   const back = () => page.getByRole('button', { name: '返回' }).last().click()
-  try {
-    await app.login('owner')
-    const { system, name } = troubledCabinet(app)
-    await app.open('FaultDetail', { stationId: system.station.id })
-    await page.getByText(name, { exact: true }).click()
-    await page.getByRole('link', { name: '全部1条告警' }).waitFor()
 
-    await page.getByRole('link', { name: '电池系统' }).click()
-    await page.getByText('需关注', { exact: true }).first().waitFor()
-    await page.getByRole('button', { name: '3#电池包' }).first().click()
-    await page.getByRole('button', { name: '7#', exact: true }).click()
-    await page.getByText(/^电压：30\d\d\.\d\dmV$/).waitFor()
-    await tapBeside(page)
-    await page.getByText('确定', { exact: true }).click()
-    await back()
+  await app.login('owner')
+  const { system, name } = troubledCabinet(app)
+  await app.open('FaultDetail', { stationId: system.station.id })
+  await page.getByText(name, { exact: true }).click()
+  await page.getByRole('link', { name: '全部1条告警' }).waitFor()
 
-    await page.getByRole('link', { name: 'PCS' }).click()
-    await page.getByText('内部温度(℃)').waitFor()
-    await back()
-    await page.getByText('运行策略：').waitFor()
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
+  await page.getByRole('link', { name: '电池系统' }).click()
+  await page.getByText('需关注', { exact: true }).first().waitFor()
+  await page.getByRole('button', { name: '3#电池包' }).first().click()
+  await page.getByRole('button', { name: '7#', exact: true }).click()
+  await page.getByText(/^电压：30\d\d\.\d\dmV$/).waitFor()
+  await tapBeside(page)
+  await page.getByText('确定', { exact: true }).click()
+  await back()
+
+  await page.getByRole('link', { name: 'PCS' }).click()
+  await page.getByText('内部温度(℃)').waitFor()
+  await back()
+  await page.getByText('运行策略：').waitFor()
 })
 
-test('the charts of a storage device tell of the chosen time alone, also when an answer fails or comes late', async () => {
-  const app = await openApp()
-  const { page, simulator } = app
-  const sent = (name: string) =>
-    simulator.requests.flatMap(({ path, body }) => (path.endsWith(`/${name}`) ? [Object.values(body as object)] : []))
-  const retry = page.getByRole('button', { name: '加载失败，点击重试' })
-  try {
+journey(
+  'the charts of a storage device tell of the chosen time alone, also when an answer fails or comes late',
+  async (app) => {
+    const { page, simulator } = app
+    const sent = (name: string) =>
+      simulator.requests.flatMap(({ path, body }) => (path.endsWith(`/${name}`) ? [Object.values(body as object)] : []))
+    const retry = page.getByRole('button', { name: '加载失败，点击重试' })
+
     await app.login('owner')
     const repair = simulator.faults.add({ path: '/curve', status: 500 })
     await app.open('EnergyStoreDeviceDetail', { id: troubledCabinet(app).id, type: 'EleStoringEquipment' })
@@ -76,7 +71,5 @@ test('the charts of a storage device tell of the chosen time alone, also when an
     await page.getByText('内部温度(℃)').waitFor()
     await page.getByRole('button', { name: '返回' }).last().click()
     await page.getByRole('radio', { name: '年', checked: true }).click()
-  } finally {
-    await app.close()
-  }
-})
+  },
+)

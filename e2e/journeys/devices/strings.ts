@@ -1,15 +1,15 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { WEAK_STRING } from '../../../simulator/world/incidents'
 import { heard } from '../../steps'
-import { openApp } from '../../support'
+import { journey } from '../../support'
 
-test('a station in trouble leads to the weak string; its inverter keeps its strings until others are saved', async () => {
-  const app = await openApp()
-  const { page, simulator } = app
-  const { incidents, strings } = simulator.world
-  const isSwitchOn = (number: number) => page.getByRole('switch', { name: `PV-${number}`, exact: true }).isChecked()
-  try {
+journey(
+  'a station in trouble leads to the weak string; its inverter keeps its strings until others are saved',
+  async (app) => {
+    const { page, simulator } = app
+    const { incidents, strings } = simulator.world
+    const isSwitchOn = (number: number) => page.getByRole('switch', { name: `PV-${number}`, exact: true }).isChecked()
+
     await app.login('owner')
     const weak = incidents.open().find(({ name }) => name === WEAK_STRING)
     const [inverter] = weak?.devices ?? []
@@ -59,8 +59,5 @@ test('a station in trouble leads to the weak string; its inverter keeps its stri
     await heard('the chosen strings are saved', () => connected().join() === '3,3,3,2')
     await page.getByText('配置记录').click()
     await page.getByText(/由林知远关闭了PV-12 , PV-13 , PV-14$/).waitFor()
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
-})
+  },
+)

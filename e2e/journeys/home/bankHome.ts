@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
-import { openApp } from '../../support'
+import { journey } from '../../support'
 
-test('a bank sees what it has lent, looks at a stage of its projects and comes back to fresh figures', async () => {
-  const app = await openApp()
-  const { page, simulator } = app
-  const invitation = page.getByText('满意度调查')
-  const retry = page.getByText('加载失败，点击重试')
-  try {
+journey(
+  'a bank sees what it has lent, looks at a stage of its projects and comes back to fresh figures',
+  async (app) => {
+    const { page, simulator } = app
+    const invitation = page.getByText('满意度调查')
+    const retry = page.getByText('加载失败，点击重试')
+
     simulator.world.prompts.satisfaction = true
     const repair = simulator.faults.add({ path: '/finance/period', code: 'B0001', errorMsg: '系统繁忙' })
     await app.login('bank')
@@ -26,8 +26,5 @@ test('a bank sees what it has lent, looks at a stage of its projects and comes b
     await refreshed
     await page.getByText('金融授信总额').waitFor()
     assert.equal(await invitation.count(), 0)
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
-})
+  },
+)

@@ -1,7 +1,6 @@
-import assert from 'node:assert/strict'
-import { describe, test } from 'node:test'
+import { describe } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { type Account, openApp } from '../../support'
+import { type Account, journey } from '../../support'
 
 /** Each with a sign of its home; the parks are another product app of the owner. */
 const homes: { account: Account; productApp?: string; sign: string }[] = [
@@ -13,21 +12,16 @@ const homes: { account: Account; productApp?: string; sign: string }[] = [
 
 describe('a home keeps what it shows without a connection', { concurrency: true }, () => {
   for (const { account, productApp, sign } of homes)
-    test(sign, async () => {
-      const app = await openApp()
+    journey(sign, async (app) => {
       const { page } = app
-      try {
-        await app.login(account)
-        if (productApp) {
-          await page.getByRole('button', { name: /^切换应用/ }).click()
-          await page.getByRole('radio', { name: productApp }).click()
-          await page.getByRole('button', { name: '确定' }).click()
-        }
-        await page.getByText(sign).first().waitFor()
-        await survivesOutage(app, 'TabHome')
-        assert.deepEqual(app.errors, [])
-      } finally {
-        await app.close()
+
+      await app.login(account)
+      if (productApp) {
+        await page.getByRole('button', { name: /^切换应用/ }).click()
+        await page.getByRole('radio', { name: productApp }).click()
+        await page.getByRole('button', { name: '确定' }).click()
       }
+      await page.getByText(sign).first().waitFor()
+      await survivesOutage(app, 'TabHome')
     })
 })

@@ -1,51 +1,45 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { buildChartScript, resizeScript } from '@/components/chart/script'
 import type { ChartBridgeMessage } from '../../../web-pages/chart/messages'
 import { chartIn, draw, heard } from '../../steps'
-import { openApp } from '../../support'
+import { journey } from '../../support'
 
-test('a chart answers to taps, keeps its zoom under new figures, and takes names as names', async () => {
-  const app = await openApp()
+journey('a chart answers to taps, keeps its zoom under new figures, and takes names as names', async (app) => {
   const { page } = app
-  try {
-    await app.login('owner')
-    await app.open('ChartSample')
-    const chart = chartIn(page)
-    const canvas = chart.locator('canvas')
-    const tap = (x: number, y: number) => canvas.click({ position: { x, y } })
 
-    await tap(46, 240)
-    await page.getByText('2026-06-15 00:00 "><img src=x onerror=alert(1)>').waitFor()
-    await chart.getByText('"><img src=x onerror=alert(1)>').waitFor()
-    assert.match(await chart.innerText(), /06月15日 00:00\s.*100\.00\s+kW/s)
+  await app.login('owner')
+  await app.open('ChartSample')
+  const chart = chartIn(page)
+  const canvas = chart.locator('canvas')
+  const tap = (x: number, y: number) => canvas.click({ position: { x, y } })
 
-    await draw(canvas, 149, 0, { x: 38, y: 295 })
-    await page.getByText('新的数据').click()
-    await tap(46, 240)
-    await chart.getByText(/^06月15日 1\d:00$/).waitFor()
-    await chart.getByText(/^21\d\.00$/).waitFor()
+  await tap(46, 240)
+  await page.getByText('2026-06-15 00:00 "><img src=x onerror=alert(1)>').waitFor()
+  await chart.getByText('"><img src=x onerror=alert(1)>').waitFor()
+  assert.match(await chart.innerText(), /06月15日 00:00\s.*100\.00\s+kW/s)
 
-    await page.getByText('重新绘制').click()
-    await tap(46, 240)
-    await chart.getByText('200.00').waitFor()
-    await tap(330, 12)
-    await page.getByText('图例 true,false').waitFor()
+  await draw(canvas, 149, 0, { x: 38, y: 295 })
+  await page.getByText('新的数据').click()
+  await tap(46, 240)
+  await chart.getByText(/^06月15日 1\d:00$/).waitFor()
+  await chart.getByText(/^21\d\.00$/).waitFor()
 
-    await page.setViewportSize({ width: 320, height: 700 })
-    await chart.locator('canvas[style*="width: 320px"]').waitFor()
+  await page.getByText('重新绘制').click()
+  await tap(46, 240)
+  await chart.getByText('200.00').waitFor()
+  await tap(330, 12)
+  await page.getByText('图例 true,false').waitFor()
 
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
+  await page.setViewportSize({ width: 320, height: 700 })
+  await chart.locator('canvas[style*="width: 320px"]').waitFor()
 })
 
-test('a phone draws the same chart on a page of its own, and speaks with it over the bridge of its web view', async () => {
-  const app = await openApp()
-  const { page, simulator } = app
-  const told: ChartBridgeMessage[] = []
-  try {
+journey(
+  'a phone draws the same chart on a page of its own, and speaks with it over the bridge of its web view',
+  async (app) => {
+    const { page, simulator } = app
+    const told: ChartBridgeMessage[] = []
+
     await page.exposeFunction('tell', (text: string) => told.push(JSON.parse(text)))
     await page.goto(`${simulator.url}/pages/tpl.html`)
     await page.evaluate('window.ReactNativeWebView = { postMessage: tell }')
@@ -60,8 +54,5 @@ test('a phone draws the same chart on a page of its own, and speaks with it over
     )
     await page.evaluate(resizeScript({ width: 200, height: 200 }))
     await page.locator('canvas[style*="width: 200px"]').waitFor()
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
-})
+  },
+)

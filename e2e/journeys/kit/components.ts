@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { after, before, test } from 'node:test'
 import { reachable, tapBeside } from '../../steps'
-import { type App, openApp } from '../../support'
+import { type App, journey, openApp } from '../../support'
 
 /** Opens the samples of one family of components. */
 const samples = (app: App, family: string) => app.open('ComponentStates', { family })
@@ -82,12 +82,13 @@ test('sheets report the choice, and only what allows it closes beside its conten
   assert.deepEqual(app.errors.splice(0), [])
 })
 
-test('in "2.0" tabs show their screens, a new list of them begins anew, and the active one stays in view', async () => {
-  const older = await openApp()
-  const { page } = older
-  const tab = (name: string) => page.getByRole('tab', { name, exact: true })
-  const selected = page.getByRole('tab', { selected: true })
-  try {
+journey(
+  'in "2.0" tabs show their screens, a new list of them begins anew, and the active one stays in view',
+  async (older) => {
+    const { page } = older
+    const tab = (name: string) => page.getByRole('tab', { name, exact: true })
+    const selected = page.getByRole('tab', { selected: true })
+
     await older.login('investor')
     await older.open('Home', { screen: 'TabsDemo' })
     await page.getByText('Profit').waitFor()
@@ -101,11 +102,8 @@ test('in "2.0" tabs show their screens, a new list of them begins anew, and the 
     await last?.click()
     await page.waitForFunction((element) => (element?.getBoundingClientRect().right ?? 999) <= 375, last)
     await tab('第12类应用').and(selected).waitFor()
-    assert.deepEqual(older.errors, [])
-  } finally {
-    await older.close()
-  }
-})
+  },
+)
 
 test('panels open and close, steps and sliders can be pressed, and inputs explain what is wrong', async () => {
   const { page } = app

@@ -1,16 +1,16 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { chartIn, heard } from '../../steps'
-import { openApp } from '../../support'
+import { journey } from '../../support'
 
-test('the curves tell more of a tapped column, and follow the last choice whatever else is on its way', async () => {
-  const app = await openApp()
-  const { page, simulator } = app
-  const chart = chartIn(page)
-  const asked = () => simulator.requests.filter(({ path }) => path.endsWith('/tag_curve'))
-  const choose = (name: string) => page.getByRole('tab', { name, exact: true }).click()
-  const tapColumn = () => chart.locator('canvas').click({ position: { x: 155, y: 100 } })
-  try {
+journey(
+  'the curves tell more of a tapped column, and follow the last choice whatever else is on its way',
+  async (app) => {
+    const { page, simulator } = app
+    const chart = chartIn(page)
+    const asked = () => simulator.requests.filter(({ path }) => path.endsWith('/tag_curve'))
+    const choose = (name: string) => page.getByRole('tab', { name, exact: true }).click()
+    const tapColumn = () => chart.locator('canvas').click({ position: { x: 155, y: 100 } })
+
     await app.login('owner')
     await page.getByText(/^光伏总消纳率: \d+%$/).waitFor()
     await heard('both curves are asked for', () => asked().length === 2)
@@ -39,7 +39,5 @@ test('the curves tell more of a tapped column, and follow the last choice whatev
     repair()
     await retry.click()
     await retry.waitFor({ state: 'detached' })
-  } finally {
-    await app.close()
-  }
-})
+  },
+)

@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { drag, heard, pullToRefresh } from '../../steps'
-import { openApp } from '../../support'
+import { journey } from '../../support'
 
-test('a list can be loaded after a failure, loads on, is pulled to refresh and takes its condition from a picking screen', async () => {
-  const app = await openApp({ simulator: { stations: 60 } })
-  const { page, simulator } = app
-  try {
+journey(
+  'a list can be loaded after a failure, loads on, is pulled to refresh and takes its condition from a picking screen',
+  { simulator: { stations: 60 } },
+  async (app) => {
+    const { page, simulator } = app
+
     await app.login('owner')
     simulator.faults.add({ path: '/status/list', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
     await app.open('ListSample')
@@ -39,8 +40,5 @@ test('a list can be loaded after a failure, loads on, is pulled to refresh and t
       const first = await row.first().boundingBox()
       return first !== null && first.y > 100
     })
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
-})
+  },
+)

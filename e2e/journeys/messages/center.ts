@@ -1,17 +1,17 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
 import { heard } from '../../steps'
-import { openApp } from '../../support'
+import { journey } from '../../support'
 
-test('announcements are read from the message centre and from notifications, and their dot goes out', async () => {
-  const app = await openApp()
-  const { page, simulator } = app
-  // Charts of the home lie below it.
-  const frame = page.locator('iframe[sandbox]')
-  const notice = frame.contentFrame()
-  const row = page.getByRole('button', { name: '系统通知' })
-  try {
+journey(
+  'announcements are read from the message centre and from notifications, and their dot goes out',
+  async (app) => {
+    const { page, simulator } = app
+    // Charts of the home lie below it.
+    const frame = page.locator('iframe[sandbox]')
+    const notice = frame.contentFrame()
+    const row = page.getByRole('button', { name: '系统通知' })
+
     await app.login('owner')
     await page.getByTestId('com.lumora.tavioapp:id/Messages').click()
     await row.getByLabel('未读').waitFor()
@@ -64,39 +64,31 @@ test('announcements are read from the message centre and from notifications, and
     await page.getByRole('button', { name: '返回' }).last().click()
     await row.getByLabel('未读').waitFor({ state: 'detached' })
     await survivesOutage(app, 'Messages')
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
-})
+  },
+)
 
-test('a user of "2.0" chooses what is pushed, and follows an older message to its inverter', async () => {
-  const app = await openApp()
+journey('a user of "2.0" chooses what is pushed, and follows an older message to its inverter', async (app) => {
   const { page, simulator } = app
   const alarms = page.getByRole('switch', { name: '设备告警' })
   const isOn = (on: boolean) => page.getByRole('switch', { name: '设备告警', checked: on }).waitFor()
-  try {
-    await app.login('partner')
-    await app.open('MsSetting')
-    await isOn(true)
-    simulator.faults.add({ path: '/message/update/config', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
-    await alarms.click()
-    await page.getByText('系统繁忙').waitFor()
-    await isOn(true)
-    await alarms.click()
-    await isOn(false)
 
-    await app.open('MsList')
-    await page
-      .getByRole('button', { name: /^设备告警/ })
-      .first()
-      .click()
-    await page.getByText('排查建议').waitFor()
-    await page.getByText('SN：').click()
-    await page.getByText('24小时功率曲线').waitFor()
-    await page.getByText(/此设备已有\d+条运维记录/).waitFor()
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
+  await app.login('partner')
+  await app.open('MsSetting')
+  await isOn(true)
+  simulator.faults.add({ path: '/message/update/config', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
+  await alarms.click()
+  await page.getByText('系统繁忙').waitFor()
+  await isOn(true)
+  await alarms.click()
+  await isOn(false)
+
+  await app.open('MsList')
+  await page
+    .getByRole('button', { name: /^设备告警/ })
+    .first()
+    .click()
+  await page.getByText('排查建议').waitFor()
+  await page.getByText('SN：').click()
+  await page.getByText('24小时功率曲线').waitFor()
+  await page.getByText(/此设备已有\d+条运维记录/).waitFor()
 })

@@ -1,41 +1,36 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
 import { heard, search } from '../../steps'
-import { openApp } from '../../support'
+import { journey } from '../../support'
 
-test('a partner has the O&M dashboard as his home, and takes it back', async () => {
-  const app = await openApp()
+journey('a partner has the O&M dashboard as his home, and takes it back', async (app) => {
   const { page, simulator } = app
   const visible = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true })
-  try {
-    await app.login('partner')
-    await app.open('OMDuverAveri')
-    const refusal = simulator.faults.add({ path: '/app_home_page', code: 'B0001', errorMsg: '暂时无法设置' })
-    await visible('设为主页').click()
-    await page.getByRole('alert').getByText('暂时无法设置').waitFor()
-    refusal()
 
-    await visible('设为主页').click()
-    await page.getByRole('button', { name: '首页', exact: true }).waitFor()
-    await visible('切换主页').waitFor()
-    await visible('运维超脑').waitFor()
-    await page.getByRole('button', { name: '返回' }).filter({ visible: true }).first().waitFor({ state: 'detached' })
+  await app.login('partner')
+  await app.open('OMDuverAveri')
+  const refusal = simulator.faults.add({ path: '/app_home_page', code: 'B0001', errorMsg: '暂时无法设置' })
+  await visible('设为主页').click()
+  await page.getByRole('alert').getByText('暂时无法设置').waitFor()
+  refusal()
 
-    await visible('切换主页').click()
-    await visible('切换主页').waitFor({ state: 'hidden' })
-    assert.deepEqual([...simulator.world.homePages.values()], ['asset_overview'])
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
+  await visible('设为主页').click()
+  await page.getByRole('button', { name: '首页', exact: true }).waitFor()
+  await visible('切换主页').waitFor()
+  await visible('运维超脑').waitFor()
+  await page.getByRole('button', { name: '返回' }).filter({ visible: true }).first().waitFor({ state: 'detached' })
+
+  await visible('切换主页').click()
+  await visible('切换主页').waitFor({ state: 'hidden' })
+  assert.deepEqual([...simulator.world.homePages.values()], ['asset_overview'])
 })
 
-test('whoever maintains stations goes from a count to as many stations, and finds one that runs well by its name', async () => {
-  const app = await openApp()
-  const { page, simulator } = app
-  const { condition, people, stationsOf } = simulator.world
-  try {
+journey(
+  'whoever maintains stations goes from a count to as many stations, and finds one that runs well by its name',
+  async (app) => {
+    const { page, simulator } = app
+    const { condition, people, stationsOf } = simulator.world
+
     const manager = people.byPhone('13800000013')
     assert.ok(manager)
     const stations = stationsOf.call(simulator.world, manager)
@@ -67,24 +62,16 @@ test('whoever maintains stations goes from a count to as many stations, and find
     await page.getByText('今日发电: ').waitFor()
     await page.getByText(well.name, { exact: true }).click()
     await page.getByText('今日发电: ').waitFor({ state: 'hidden' })
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
-})
+  },
+)
 
-test('the O&M dashboard keeps what it shows without a connection', async () => {
-  const app = await openApp()
-  try {
-    await app.login('investor')
-    await app.open('OMDuverAveri')
-    // The last card to come: it waits for what was done this month.
-    await app.page
-      .getByText(/^逾期\d/)
-      .first()
-      .waitFor()
-    await survivesOutage(app, 'OMDuverAveri')
-  } finally {
-    await app.close()
-  }
+journey('the O&M dashboard keeps what it shows without a connection', async (app) => {
+  await app.login('investor')
+  await app.open('OMDuverAveri')
+  // The last card to come: it waits for what was done this month.
+  await app.page
+    .getByText(/^逾期\d/)
+    .first()
+    .waitFor()
+  await survivesOutage(app, 'OMDuverAveri')
 })

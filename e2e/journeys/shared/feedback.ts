@@ -1,16 +1,17 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { heard } from '../../steps'
-import { openApp } from '../../support'
+import { journey } from '../../support'
 
 const pictures = ['logo', 'empty-sample'].map((name) => `src/assets/img/components/${name}.png`)
 
-test('a feedback reaches the platform with pictures from the album and the camera', async () => {
-  const app = await openApp({ context: { permissions: ['camera'] } })
-  const { page, simulator } = app
-  const button = (name: string | RegExp) => page.getByRole('button', { name })
-  const uploads = () => simulator.requests.filter(({ path }) => path.endsWith('/feedbacks/images')).length
-  try {
+journey(
+  'a feedback reaches the platform with pictures from the album and the camera',
+  { context: { permissions: ['camera'] } },
+  async (app) => {
+    const { page, simulator } = app
+    const button = (name: string | RegExp) => page.getByRole('button', { name })
+    const uploads = () => simulator.requests.filter(({ path }) => path.endsWith('/feedbacks/images')).length
+
     await app.login('owner')
     await page.getByTestId('com.lumora.tavioapp:id/TabMine').click()
     await page.getByText('反馈建议').click()
@@ -68,47 +69,39 @@ test('a feedback reaches the platform with pictures from the album and the camer
       sent.map((file) => [file?.name, file?.content.subarray(0, 2).toString('hex')]),
       ['0.jpg', '1.jpg', '2.jpg'].map((name) => [name, 'ffd8']),
     )
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
-})
+  },
+)
 
-test('a form takes no entries while it is sent, and what it sends is never sent by the next user', async () => {
-  const app = await openApp()
+journey('a form takes no entries while it is sent, and what it sends is never sent by the next user', async (app) => {
   const { page, simulator } = app
   const content = page.getByLabel('反馈内容', { exact: true })
   const uploads = () => simulator.requests.filter(({ path }) => path.endsWith('/feedbacks/images')).length
-  try {
-    await app.login('owner')
-    await page.getByTestId('com.lumora.tavioapp:id/TabMine').click()
-    await page.getByText('反馈建议').click()
-    await content.fill('曲线很清楚')
-    await page.getByRole('button', { name: '上传图片' }).click()
-    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('从手机相册中选择').click()])
-    await chooser.setFiles(pictures.slice(0, 1))
-    await page.getByRole('checkbox', { name: '选择' }).first().click()
-    await page.getByText('使用照片(1/5)').click()
-    await page.getByRole('img', { name: '图片1' }).waitFor()
 
-    simulator.faults.add({ path: '/feedbacks/images', delay: 8000 })
-    await page.getByRole('button', { name: '提交' }).click()
-    await heard('the picture is on its way', () => uploads() === 1)
-    await page.getByTestId('toast-layer').click()
-    await assert.rejects(content.click({ timeout: 500 }))
+  await app.login('owner')
+  await page.getByTestId('com.lumora.tavioapp:id/TabMine').click()
+  await page.getByText('反馈建议').click()
+  await content.fill('曲线很清楚')
+  await page.getByRole('button', { name: '上传图片' }).click()
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('从手机相册中选择').click()])
+  await chooser.setFiles(pictures.slice(0, 1))
+  await page.getByRole('checkbox', { name: '选择' }).first().click()
+  await page.getByText('使用照片(1/5)').click()
+  await page.getByRole('img', { name: '图片1' }).waitFor()
 
-    await page.getByRole('button', { name: '返回' }).click()
-    await page.getByText('设置', { exact: true }).click()
-    await page.getByText('退出当前账号').click()
-    await page.getByText('确定', { exact: true }).click()
-    const arrival = page.waitForResponse((response) => response.url().endsWith('/feedbacks/images'))
-    await app.login('partner')
-    await arrival
-    await page.waitForTimeout(500)
-    assert.equal(await page.getByText(/提交成功|未能上传/).count(), 0)
-    assert.deepEqual(simulator.world.feedback, [])
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
+  simulator.faults.add({ path: '/feedbacks/images', delay: 8000 })
+  await page.getByRole('button', { name: '提交' }).click()
+  await heard('the picture is on its way', () => uploads() === 1)
+  await page.getByTestId('toast-layer').click()
+  await assert.rejects(content.click({ timeout: 500 }))
+
+  await page.getByRole('button', { name: '返回' }).click()
+  await page.getByText('设置', { exact: true }).click()
+  await page.getByText('退出当前账号').click()
+  await page.getByText('确定', { exact: true }).click()
+  const arrival = page.waitForResponse((response) => response.url().endsWith('/feedbacks/images'))
+  await app.login('partner')
+  await arrival
+  await page.waitForTimeout(500)
+  assert.equal(await page.getByText(/提交成功|未能上传/).count(), 0)
+  assert.deepEqual(simulator.world.feedback, [])
 })

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { type Account, openApp } from '../../support'
+import { type Account, journey } from '../../support'
 
 /** Where the user waits for what his command does. */
 const roads: { account: Account; end: (page: Page) => Locator }[] = [
@@ -10,8 +9,7 @@ const roads: { account: Account; end: (page: Page) => Locator }[] = [
 ]
 
 for (const { account, end } of roads)
-  test(`${account} switches the inverters of a station off, at the second try of the password`, async () => {
-    const app = await openApp()
+  journey(`${account} switches the inverters of a station off, at the second try of the password`, async (app) => {
     const { page, simulator } = app
     const [station] = simulator.world.stations
     const button = (name: string) => page.getByRole('button', { name, exact: true })
@@ -22,23 +20,19 @@ for (const { account, end } of roads)
       await button('确认').dblclick()
     }
     const sent = () => simulator.requests.filter(({ path }) => path.includes('/command/down/'))
-    try {
-      await app.login(account)
-      await app.open('StationDetail', { stationId: station?.id })
-      await button('远程开关机').click()
-      await page.getByRole('checkbox', { name: '全选' }).click()
-      await confirm('1/0%')
-      await page.getByText('密码校验失败').waitFor()
-      await page.getByText('确认密码').waitFor({ state: 'hidden' })
-      await confirm(' 8866 ')
-      await page.getByRole('alert').filter({ hasText: '【关机】指令下发成功' }).waitFor()
-      await end(page).waitFor()
-      assert.equal(sent().length, 2)
-      const inverters = simulator.world.condition.devicesOf(station?.systems ?? [], ['Inverter'])
-      const inAMinute = simulator.world.clock.now() + 61_000
-      assert.ok(inverters.every((inverter) => simulator.world.commands.stopOf(inverter, inAMinute)))
-      assert.deepEqual(app.errors, [])
-    } finally {
-      await app.close()
-    }
+
+    await app.login(account)
+    await app.open('StationDetail', { stationId: station?.id })
+    await button('远程开关机').click()
+    await page.getByRole('checkbox', { name: '全选' }).click()
+    await confirm('1/0%')
+    await page.getByText('密码校验失败').waitFor()
+    await page.getByText('确认密码').waitFor({ state: 'hidden' })
+    await confirm(' 8866 ')
+    await page.getByRole('alert').filter({ hasText: '【关机】指令下发成功' }).waitFor()
+    await end(page).waitFor()
+    assert.equal(sent().length, 2)
+    const inverters = simulator.world.condition.devicesOf(station?.systems ?? [], ['Inverter'])
+    const inAMinute = simulator.world.clock.now() + 61_000
+    assert.ok(inverters.every((inverter) => simulator.world.commands.stopOf(inverter, inAMinute)))
   })

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { search } from '../../steps'
-import { type App, openApp } from '../../support'
+import { type App, journey } from '../../support'
 
 const photo = 'src/assets/img/components/logo.png'
 
@@ -28,67 +27,63 @@ function hands({ page }: App) {
   }
 }
 
-test('an alarm becomes a task, which is received and completed with a picture: the alarm is over', async () => {
-  const app = await openApp()
+journey('an alarm becomes a task, which is received and completed with a picture: the alarm is over', async (app) => {
   const { page, simulator } = app
   const { world } = simulator
   const { button, choose, addPhoto } = hands(app)
   const account = world.people.byPhone('13800000001')
   assert.ok(account)
   const stations = world.stationsOf(account)
-  try {
-    await app.login('owner')
-    const alarm = world.alarms.since(stations).find(({ end, isTask }) => end === undefined && !isTask)
-    assert.ok(alarm)
-    await app.open('AlarmDetail', { alarmId: alarm.id })
-    await button('转为待办').click()
-    await page.getByText(alarm.device.code).waitFor()
-    await choose('重要等级', '紧急')
-    await button('计划完成时间 24小时内').waitFor()
-    await choose('处理人', account.name)
-    await page.getByLabel('发起人备注').fill('请带备件')
-    await button('确认').dblclick()
-    await page.getByText('操作成功').waitFor()
 
-    const ofAlarm = () => world.tasks.of(stations, 0).filter(({ alarmIds }) => alarmIds.includes(alarm.id))
-    const [task, ...others] = ofAlarm()
-    assert.deepEqual(others, [], 'two taps make one task')
-    assert.ok(task)
-    assert.deepEqual(
-      [task.status, task.importanceLevel, task.processUserId, task.initiateRemark],
-      [30, 40, account.id, '请带备件'],
-    )
+  await app.login('owner')
+  const alarm = world.alarms.since(stations).find(({ end, isTask }) => end === undefined && !isTask)
+  assert.ok(alarm)
+  await app.open('AlarmDetail', { alarmId: alarm.id })
+  await button('转为待办').click()
+  await page.getByText(alarm.device.code).waitFor()
+  await choose('重要等级', '紧急')
+  await button('计划完成时间 24小时内').waitFor()
+  await choose('处理人', account.name)
+  await page.getByLabel('发起人备注').fill('请带备件')
+  await button('确认').dblclick()
+  await page.getByText('操作成功').waitFor()
 
-    const openTask = () => app.open('TodoEditor', { taskId: task.id, editType: 'edit' })
-    await openTask()
-    await button('接收').click()
-    await page.getByText('任务已接收').waitFor()
-    await openTask()
-    await page.getByLabel('处理人备注').fill('已更换风扇')
-    await addPhoto()
-    await button('完成').click()
-    await page.getByText('任务已完成').waitFor()
-    const [done] = ofAlarm()
-    assert.deepEqual([done?.status, done?.processRemark, done?.processFiles.length], [50, '已更换风扇', 1])
-    assert.deepEqual(done?.deviceIds, [alarm.device.id], 'the repair is about the device of its alarm')
-    assert.notEqual(world.alarms.find(alarm.id, stations)?.end, undefined)
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
+  const ofAlarm = () => world.tasks.of(stations, 0).filter(({ alarmIds }) => alarmIds.includes(alarm.id))
+  const [task, ...others] = ofAlarm()
+  assert.deepEqual(others, [], 'two taps make one task')
+  assert.ok(task)
+  assert.deepEqual(
+    [task.status, task.importanceLevel, task.processUserId, task.initiateRemark],
+    [30, 40, account.id, '请带备件'],
+  )
+
+  const openTask = () => app.open('TodoEditor', { taskId: task.id, editType: 'edit' })
+  await openTask()
+  await button('接收').click()
+  await page.getByText('任务已接收').waitFor()
+  await openTask()
+  await page.getByLabel('处理人备注').fill('已更换风扇')
+  await addPhoto()
+  await button('完成').click()
+  await page.getByText('任务已完成').waitFor()
+  const [done] = ofAlarm()
+  assert.deepEqual([done?.status, done?.processRemark, done?.processFiles.length], [50, '已更换风扇', 1])
+  assert.deepEqual(done?.deviceIds, [alarm.device.id], 'the repair is about the device of its alarm')
+  assert.notEqual(world.alarms.find(alarm.id, stations)?.end, undefined)
 })
 
-test('a new task takes nothing along from a station that was chosen before, and survives a failed upload', async () => {
-  const app = await openApp()
-  const { page, simulator } = app
-  const { world } = simulator
-  const { button, choose, findStation, addPhoto } = hands(app)
-  const account = world.people.byPhone('13800000012')
-  assert.ok(account)
-  const [first, second] = world.stationsOf(account)
-  assert.ok(first && second)
-  const created = () => world.tasks.of(world.stationsOf(account), world.clock.now() - 60_000)
-  try {
+journey(
+  'a new task takes nothing along from a station that was chosen before, and survives a failed upload',
+  async (app) => {
+    const { page, simulator } = app
+    const { world } = simulator
+    const { button, choose, findStation, addPhoto } = hands(app)
+    const account = world.people.byPhone('13800000012')
+    assert.ok(account)
+    const [first, second] = world.stationsOf(account)
+    assert.ok(first && second)
+    const created = () => world.tasks.of(world.stationsOf(account), world.clock.now() - 60_000)
+
     await app.login('partner')
     // As after linking a company: who is to do the work is known, but not where.
     await app.open('TodoEditor', { editType: 'add', user: { userId: account.id, userRealName: account.name } })
@@ -124,31 +119,29 @@ test('a new task takes nothing along from a station that was chosen before, and 
     await button('确认删除').click()
     await page.getByText('删除成功').waitFor()
     assert.deepEqual(created(), [])
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
-})
+  },
+)
 
-test('a task whose answer is lost is sent again only by who wants that, and its next step is no second one', async () => {
-  const app = await openApp()
-  const { page, simulator } = app
-  const { world } = simulator
-  const { button, choose, findStation } = hands(app)
-  const account = world.people.byPhone('13800000012')
-  assert.ok(account)
-  const [station] = world.stationsOf(account)
-  assert.ok(station)
-  const created = () => world.tasks.of([station], world.clock.now() - 60_000)
-  const loseAnswer = (method: string) =>
-    simulator.faults.add({
-      path: `${method} /api/varn-tavio-app/v1/maintain_task`,
-      cut: true,
-      afterWork: true,
-      times: 1,
-    })
-  const uncertain = page.getByRole('alert').getByText('未收到平台答复，可能已提交成功')
-  try {
+journey(
+  'a task whose answer is lost is sent again only by who wants that, and its next step is no second one',
+  async (app) => {
+    const { page, simulator } = app
+    const { world } = simulator
+    const { button, choose, findStation } = hands(app)
+    const account = world.people.byPhone('13800000012')
+    assert.ok(account)
+    const [station] = world.stationsOf(account)
+    assert.ok(station)
+    const created = () => world.tasks.of([station], world.clock.now() - 60_000)
+    const loseAnswer = (method: string) =>
+      simulator.faults.add({
+        path: `${method} /api/varn-tavio-app/v1/maintain_task`,
+        cut: true,
+        afterWork: true,
+        times: 1,
+      })
+    const uncertain = page.getByRole('alert').getByText('未收到平台答复，可能已提交成功')
+
     await app.login('partner')
     await app.open('TodoEditor', { editType: 'add' })
     await choose('任务类型', '其他')
@@ -187,13 +180,10 @@ test('a task whose answer is lost is sent again only by who wants that, and its 
     await page.getByText('任务已完成，不能再修改').waitFor()
     await page.getByText('已完成', { exact: true }).waitFor()
     assert.equal(await page.getByLabel('处理人备注').inputValue(), '已处理', 'what was not taken is still there')
-  } finally {
-    await app.close()
-  }
-})
+  },
+)
 
-test('a form that others have overtaken sends nothing, and says what has become of the task', async () => {
-  const app = await openApp()
+journey('a form that others have overtaken sends nothing, and says what has become of the task', async (app) => {
   const { page, simulator } = app
   const { world } = simulator
   const { button } = hands(app)
@@ -212,56 +202,53 @@ test('a form that others have overtaken sends nothing, and says what has become 
   const now = (id: string) => world.tasks.find(id, stations) ?? assert.fail('The task is gone')
   const openTask = ({ id }: { id: string }) => app.open('TodoEditor', { taskId: id, editType: 'edit' })
   const isTold = page.getByText('任务已有更新，请核对后再提交')
-  try {
-    await app.login('owner')
-    const handedOn = taskFor(account)
-    await openTask(handedOn)
-    await button('接收').waitFor()
-    world.tasks.update(colleague, handedOn, { processUserId: colleague.id, initiateRemark: '先断电！' })
-    await button('接收').click()
-    await isTold.waitFor()
-    await page.getByRole('textbox').getByText('先断电！').waitFor()
-    assert.deepEqual([now(handedOn.id).processUserId, now(handedOn.id).initiateRemark], [colleague.id, '先断电！'])
-    await isTold.waitFor({ state: 'detached' })
-    await page.goBack()
 
-    const received = taskFor(account)
-    await openTask(received)
-    await button('接收').waitFor()
-    world.tasks.update(account, received, {})
-    await button('接收').click()
-    await isTold.waitFor()
-    assert.equal(now(received.id).status, 40)
+  await app.login('owner')
+  const handedOn = taskFor(account)
+  await openTask(handedOn)
+  await button('接收').waitFor()
+  world.tasks.update(colleague, handedOn, { processUserId: colleague.id, initiateRemark: '先断电！' })
+  await button('接收').click()
+  await isTold.waitFor()
+  await page.getByRole('textbox').getByText('先断电！').waitFor()
+  assert.deepEqual([now(handedOn.id).processUserId, now(handedOn.id).initiateRemark], [colleague.id, '先断电！'])
+  await isTold.waitFor({ state: 'detached' })
+  await page.goBack()
 
-    // It is completed, but neither the answer nor the look after it arrives.
-    await page.getByLabel('处理人备注').fill('已更换风扇')
-    simulator.faults.add({ path: `PUT ${endpoint}`, cut: true, afterWork: true, times: 1 })
-    simulator.faults.add({ path: `PUT ${endpoint}`, delay: 500, times: 1 })
-    const sent = page.waitForRequest((request) => request.method() === 'PUT')
-    await button('完成').click()
-    await sent
-    const heal = simulator.faults.add({ path: `GET ${endpoint}`, status: 502 })
-    await page.getByText('未收到平台答复').waitFor()
-    heal()
-    await page.getByLabel('处理人备注').fill('已更换两个风扇')
-    await button('完成').click()
-    await button('再次提交').click()
-    await page.getByText('任务已完成，本次修改未生效').waitFor()
-    assert.equal(now(received.id).processRemark, '已更换风扇')
+  const received = taskFor(account)
+  await openTask(received)
+  await button('接收').waitFor()
+  world.tasks.update(account, received, {})
+  await button('接收').click()
+  await isTold.waitFor()
+  assert.equal(now(received.id).status, 40)
 
-    const asked = taskFor(colleague)
-    await openTask(asked)
-    await button('删除').click()
-    simulator.faults.add({ path: `DELETE ${endpoint}`, status: 502, times: 1 })
-    simulator.faults.add({ path: `${endpoint}/`, code: 'B0001', errorMsg: '系统繁忙' })
-    await button('确认删除').click()
-    await page.getByText('服务异常').waitFor()
-    simulator.faults.clear()
-    simulator.faults.add({ path: `DELETE ${endpoint}`, cut: true, afterWork: true, times: 1 })
-    await button('确认删除').click()
-    await page.getByText('删除成功').waitFor()
-    assert.equal(world.tasks.find(asked.id, stations), undefined)
-  } finally {
-    await app.close()
-  }
+  // It is completed, but neither the answer nor the look after it arrives.
+  await page.getByLabel('处理人备注').fill('已更换风扇')
+  simulator.faults.add({ path: `PUT ${endpoint}`, cut: true, afterWork: true, times: 1 })
+  simulator.faults.add({ path: `PUT ${endpoint}`, delay: 500, times: 1 })
+  const sent = page.waitForRequest((request) => request.method() === 'PUT')
+  await button('完成').click()
+  await sent
+  const heal = simulator.faults.add({ path: `GET ${endpoint}`, status: 502 })
+  await page.getByText('未收到平台答复').waitFor()
+  heal()
+  await page.getByLabel('处理人备注').fill('已更换两个风扇')
+  await button('完成').click()
+  await button('再次提交').click()
+  await page.getByText('任务已完成，本次修改未生效').waitFor()
+  assert.equal(now(received.id).processRemark, '已更换风扇')
+
+  const asked = taskFor(colleague)
+  await openTask(asked)
+  await button('删除').click()
+  simulator.faults.add({ path: `DELETE ${endpoint}`, status: 502, times: 1 })
+  simulator.faults.add({ path: `${endpoint}/`, code: 'B0001', errorMsg: '系统繁忙' })
+  await button('确认删除').click()
+  await page.getByText('服务异常').waitFor()
+  simulator.faults.clear()
+  simulator.faults.add({ path: `DELETE ${endpoint}`, cut: true, afterWork: true, times: 1 })
+  await button('确认删除').click()
+  await page.getByText('删除成功').waitFor()
+  assert.equal(world.tasks.find(asked.id, stations), undefined)
 })

@@ -1,26 +1,27 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { taskStatus } from '../../../src/utils/codes/taskStatus'
 import { search } from '../../steps'
-import { openApp } from '../../support'
+import { journey } from '../../support'
 
 const INSPECTION = 30
 const DAILY_REPORT = 80
 
-test('an inspection and the report of a day are written in forms of their own, and read again', async () => {
-  const app = await openApp({ app: 'dist/tamsu', simulator: { dailyReports: true } })
-  const { page, simulator } = app
-  const { world } = simulator
-  const account = world.people.byPhone('13800000001')
-  assert.ok(account)
-  const stations = world.stationsOf(account)
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
-  const tab = (name: string) => page.getByRole('tab', { name })
-  const choose = async (label: string, option: string) => {
-    await button(new RegExp(`^${label}`)).click()
-    await page.getByRole('option', { name: option, exact: true }).click()
-  }
-  try {
+journey(
+  'an inspection and the report of a day are written in forms of their own, and read again',
+  { app: 'dist/tamsu', simulator: { dailyReports: true } },
+  async (app) => {
+    const { page, simulator } = app
+    const { world } = simulator
+    const account = world.people.byPhone('13800000001')
+    assert.ok(account)
+    const stations = world.stationsOf(account)
+    const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
+    const tab = (name: string) => page.getByRole('tab', { name })
+    const choose = async (label: string, option: string) => {
+      await button(new RegExp(`^${label}`)).click()
+      await page.getByRole('option', { name: option, exact: true }).click()
+    }
+
     await app.login('owner')
     const inspection = world.tasks
       .of(stations, 0)
@@ -69,8 +70,5 @@ test('an inspection and the report of a day are written in forms of their own, a
     assert.ok(report)
     await app.open('OmTaskDetail', { taskId: report.id })
     await page.getByText('12.35 kWh').waitFor()
-    assert.deepEqual(app.errors, [])
-  } finally {
-    await app.close()
-  }
-})
+  },
+)
