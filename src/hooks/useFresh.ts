@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { FAILED } from '@/utils/failures'
-import { useSend } from './useSend'
+import { usePress } from './useSend'
 
 /** Counts the forms that were asked for: whoever has taken the loading sign away may have turned to another one. */
 let asked = 0
@@ -19,7 +19,7 @@ export function useFresh<Found, Input extends unknown[]>(
 ) {
   const navigation = useNavigation()
   const underLoading = useUnderLoading()
-  return useSend(async (...input: Input) => {
+  return usePress(async (...input: Input) => {
     asked += 1
     const turn = asked
     const isWaitedFor = () => turn === asked && navigation.isFocused()

@@ -65,7 +65,11 @@ export function useLoad<E extends Endpoint | undefined>(
     void load()
     return handle.abort
   }, [load, handle])
-  useUpdateEffect(() => void load(), [use(RefreshContext)])
+  useUpdateEffect(() => {
+    const before = latest.current
+    // A screen that loads anew at each return has asked by then.
+    queueMicrotask(() => void (latest.current === before && load()))
+  }, [use(RefreshContext)])
   useRetry(params !== null && !request.loading && request.error !== undefined, load, loadQuietly)
 
   const shown = answered === query ? request : { ...request, data: undefined }

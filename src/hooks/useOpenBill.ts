@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import type { ApiResponse } from '@/services/request/Request'
 import { useLeaving } from './useLeaving'
-import { useSend } from './useSend'
+import { usePress } from './useSend'
 
 export interface BillSource<Data> {
   /** Tells whether there is a bill. Missing while it is on its way, or after a failure. */
@@ -19,7 +19,7 @@ export function useOpenBill<Data>({ known, ask, open }: BillSource<Data>) {
   const leaving = useLeaving()
   // Whoever has gone elsewhere meanwhile, be it to another tab of the screen, is left alone.
   const isLeft = () => leaving.aborted || !navigation.isFocused()
-  const [, press] = useSend(async () => {
+  const [, press] = usePress(async () => {
     try {
       const { data } = known ?? (await ask())
       if (!isLeft() && !open(data)) toast('暂未生成相关信息', SHORT)

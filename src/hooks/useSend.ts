@@ -11,10 +11,11 @@ import { noteSent } from './useSentMeanwhile'
 
 const CUT_OFF = '您已退出登录，刚才的操作可能未完成，请登录后核对'
 
+type Press<Input extends unknown[]> = (...input: Input) => Promise<unknown>
+
 /**
- * For whatever a press sends to the platform: a second press is refused until the first has settled, and while the
- * screen is giving way to another. A failure is told in its own words, and nothing is sent again by itself. Where the
- * answer is lost to a call that adds something, the next press asks first.
+ * For whatever a press sends to the platform. What the screens below it show may be out of date then: they load it anew
+ * when the user comes back.
  *
  *     const [sending, confirm] = useSend(async () => {
  *       await approve({ id })
@@ -23,11 +24,23 @@ const CUT_OFF = '您已退出登录，刚才的操作可能未完成，请登录
  *     })
  *     <Button loading={sending} onPress={confirm}>确认</Button>
  */
-export function useSend<Input extends unknown[]>(
-  send: (...input: Input) => Promise<unknown>,
-  duration = SHORT,
-  hintType?: ToastHintType,
-) {
+export const useSend = <Input extends unknown[]>(send: Press<Input>, duration?: number, hintType?: ToastHintType) =>
+  usePress(
+    (...input: Input) => {
+      noteSent()
+      return send(...input)
+    },
+    duration,
+    hintType,
+  )
+
+/**
+ * For whatever a press sets going, also where it changes nothing on the platform, such as a form to open or a file to
+ * save: a second press is refused until the first has settled, and while the screen is giving way to another. A failure is
+ * told in its own words, and nothing is sent again by itself. Where the answer is lost to a call that adds something, the
+ * next press asks first.
+ */
+export function usePress<Input extends unknown[]>(send: Press<Input>, duration = SHORT, hintType?: ToastHintType) {
   const workspace = useWorkspace().id
   const navigation = useNavigation()
   const toast = useToast()
@@ -54,7 +67,6 @@ export function useSend<Input extends unknown[]>(
     underWay.current = true
     setSending(true)
     const wasInFront = navigation.isFocused()
-    noteSent()
     try {
       await send(...input)
     } catch (error) {

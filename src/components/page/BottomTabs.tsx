@@ -10,6 +10,7 @@ import { getDefaultHeaderHeight } from './getDefaultHeaderHeight'
 import { ClearOfLowerEdge } from './lowerEdge'
 import { PageContainer } from './PageContainer'
 import { returnByName } from './stack/returnByName'
+import { upToDate } from './stack/upToDate'
 
 const Tab = createBottomTabNavigator()
 const router = returnByName()
@@ -73,6 +74,7 @@ export function BottomTabs({ tabs, initialRouteName }: BottomTabsProps) {
           UNSTABLE_router={router}
           initialRouteName={initialRouteName}
           screenOptions={TAB_SCREEN_OPTIONS}
+          screenLayout={upToDate}
           tabBar={(props) => <TabBar {...props} />}
         >
           {screens}

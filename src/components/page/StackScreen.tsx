@@ -1,11 +1,10 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { type ComponentType, useMemo } from 'react'
-import { RefreshContext } from '@/hooks/useLoad'
-import { useSentMeanwhile } from '@/hooks/useSentMeanwhile'
 import { returnByName } from './stack/returnByName'
 import { subjectOf } from './stack/subject'
 import { TapGuard } from './stack/TapGuard'
+import { upToDate } from './stack/upToDate'
 
 const Stack = createNativeStackNavigator()
 
@@ -39,7 +38,9 @@ export function StackScreen({ routes, initialRouteName, screenOptions }: StackSc
     () =>
       routes.map(({ subject, isForm, component, ...route }) => ({
         ...route,
-        component: aboutOne(isForm ? component : upToDate(component), subject),
+        component: aboutOne(component, subject),
+        // A form keeps what it began with.
+        layout: isForm ? undefined : upToDate,
       })),
     [routes],
   )
@@ -54,18 +55,6 @@ export function StackScreen({ routes, initialRouteName, screenOptions }: StackSc
         <Stack.Screen key={screen.name} {...screen} />
       ))}
     </Stack.Navigator>
-  )
-}
-
-/**
- * What the user sends may change what the screens below have loaded: they load it anew when he comes back. A form keeps
- * what it began with.
- */
-function upToDate(Screen: ComponentType<object>): ComponentType<object> {
-  return (props) => (
-    <RefreshContext value={useSentMeanwhile()}>
-      <Screen {...props} />
-    </RefreshContext>
   )
 }
 

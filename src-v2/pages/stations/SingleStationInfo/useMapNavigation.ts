@@ -3,7 +3,7 @@ import { useActionSheet } from '@/components/dialog/useActionSheet'
 import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { CurrentLocationError, useCurrentLocation } from '@/hooks/useCurrentLocation'
-import { useSend } from '@/hooks/useSend'
+import { usePress } from '@/hooks/useSend'
 import { openAddress } from '@/platform/openAddress'
 import { system } from '@/platform/system'
 import { type MapApp, type Place, routeAddress } from './routeAddress'
@@ -27,7 +27,7 @@ export function useMapNavigation() {
     }
   }
 
-  const [, navigateTo] = useSend(async (destination: Place) => {
+  const [, navigateTo] = usePress(async (destination: Place) => {
     // It may take seconds to find the phone.
     try {
       const { latitude, longitude } = await underLoading(locate())

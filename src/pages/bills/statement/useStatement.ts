@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useOnce } from '@/hooks/useOnce'
-import { useSend } from '@/hooks/useSend'
+import { usePress, useSend } from '@/hooks/useSend'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
 import { system } from '@/platform/system'
 import type { SettlementDetail, StatementFacts } from '@/services/endpoints/statements.records'
@@ -66,7 +66,7 @@ export function useStatement(id: string | number, shown: StatementFacts, reload:
     await refresh()
   })
 
-  const [saving, save] = useSend(async () => {
+  const [saving, save] = usePress(async () => {
     const { data } = await getFile({ id })
     const path = await downloadBillFile(data?.pdfUrl ?? '', data?.pdfName || '结算单.pdf')
     if (path && system() === 'android') toast(`文件保存至${path}`, SHORT)

@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text'
 import { useFresh } from '@/hooks/useFresh'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
-import { useSend } from '@/hooks/useSend'
+import { usePress, useSend } from '@/hooks/useSend'
 import { series } from '@/services/endpoints/devices'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
@@ -55,7 +55,7 @@ export default function SeriesInfo() {
     (now) => setDraft(draftOf(now)),
   )
   const [, askProposal] = useRequest(series.smartConfigurations)
-  const [, findConnected] = useSend(async (current: Draft) => {
+  const [, findConnected] = usePress(async (current: Draft) => {
     setProgress('running')
     try {
       const { data: answer } = await askProposal({ inverterId, seriesCount: totalOf(current) })

@@ -11,11 +11,10 @@ import { RetryButton } from '@/components/page/RetryButton'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
 import { Text } from '@/components/text/Text'
-import { useComeBack } from '@/hooks/useComeBack'
-import { useFlush } from '@/hooks/useFlush'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { usePull } from '@/hooks/usePull'
+import { useReturns } from '@/hooks/useReturns'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { checkPermission } from '@/store/checkPermission'
@@ -36,11 +35,7 @@ export default function Messages() {
     toast(reason, SHORT),
   )
   const pull = usePull(load)
-  const returns = useFlush()
-  useComeBack(() => void load())
-  useUpdateEffect(() => {
-    void load()
-  }, [returns])
+  useUpdateEffect(() => void load(), [useReturns()])
 
   const all = useMemo(() => entriesOf(answer?.data?.notificationCategories), [answer])
   useEffect(() => {

@@ -7,7 +7,7 @@ import { Carousel } from '@/components/basic/Carousel'
 import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { environments } from '@/config/environment'
 import { useNavigate } from '@/hooks/useNavigate'
-import { useSend } from '@/hooks/useSend'
+import { usePress } from '@/hooks/useSend'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { checkPermission } from '@/store/checkPermission'
@@ -34,7 +34,7 @@ export function BannerCard({ type = 'short' }: { type?: keyof typeof forms }) {
   const pictures = `${environments[useWorkspace().id].staticHost}/lib/tavio-app/img/`
   const openTour = () =>
     navigate('ViewPage', { imgList: [1, 2, 3].map((page) => `${pictures}banner_content_${page}_2023_7.png`) })
-  const [, openSurvey] = useSend(async () => {
+  const [, openSurvey] = usePress(async () => {
     await underLoading(reportClick()).catch((error) => console.log('Opened questionnaire not counted:', error))
     // Whoever has gone elsewhere meanwhile is left alone.
     if (navigation.isFocused()) navigate('Questionnaire')

@@ -7,12 +7,11 @@ import { LoadFrame } from '@/components/page/LoadFrame'
 import { LoadState } from '@/components/page/LoadState'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
-import { useComeBack } from '@/hooks/useComeBack'
 import { useEvent } from '@/hooks/useEvent'
-import { useFlush } from '@/hooks/useFlush'
 import { useKept } from '@/hooks/useKept'
 import { useLoad } from '@/hooks/useLoad'
 import { usePull } from '@/hooks/usePull'
+import { useReturns } from '@/hooks/useReturns'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { entriesOf } from '@/utils/entriesOf'
@@ -42,9 +41,8 @@ export function Dashboard() {
     return loadSummary()
   })
   const pull = usePull(load)
-  useComeBack(() => void load())
   // A fault may have been dealt with meanwhile, or a task.
-  useUpdateEffect(() => void load(), [useFlush()])
+  useUpdateEffect(() => void load(), [useReturns()])
 
   const stations = useKept(summary.data?.data)
   const counts = stations?.baseStationSummary

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { LONG } from '@/components/dialog/useToast'
-import { useSend } from '@/hooks/useSend'
+import { usePress } from '@/hooks/useSend'
 import type { TenantScope } from '@/services/endpoints/users.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -36,7 +36,7 @@ export function useNewUser() {
   const [, checkUser] = useRequest(checkUseInfo)
   const [, checkPhone] = useRequest(checkPhoneDuplicate)
   const [{ data: scope }, askScope] = useRequest(checkIsTenant)
-  const [loadingScope, loadScope] = useSend(() => askScope(), LONG)
+  const [loadingScope, loadScope] = usePress(() => askScope(), LONG)
 
   const isTopTenant = scope?.data?.isTopTenant === true
   const tenant = isTopTenant ? chosen : ownTenant(scope?.data)
@@ -62,7 +62,7 @@ export function useNewUser() {
     }
   }
 
-  const [checking, goOn] = useSend(() => (step === TENANT_STEP ? checkTenant() : checkFields()), LONG)
+  const [checking, goOn] = usePress(() => (step === TENANT_STEP ? checkTenant() : checkFields()), LONG)
 
   return {
     step,

@@ -6,11 +6,10 @@ import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
-import { useComeBack } from '@/hooks/useComeBack'
-import { useFlush } from '@/hooks/useFlush'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import { usePull } from '@/hooks/usePull'
+import { useReturns } from '@/hooks/useReturns'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 
@@ -36,8 +35,7 @@ export function StationOrFirst({ Page }: Props) {
 /** Somebody may give the user a station at any time. */
 function NoStation({ load }: { load: () => Promise<boolean> }) {
   const pull = usePull(load)
-  useComeBack(() => void load())
-  useUpdateEffect(() => void load(), [useFlush()])
+  useUpdateEffect(() => void load(), [useReturns()])
   return (
     <MyScrollView contentContainerStyle={styles.page} refreshControl={<MyRefreshControl {...pull} />}>
       <Empty desc="暂无电站" />

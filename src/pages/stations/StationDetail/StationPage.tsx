@@ -13,6 +13,7 @@ import { configAssets } from '@/config/brand'
 import { useComeBack } from '@/hooks/useComeBack'
 import { useEvent } from '@/hooks/useEvent'
 import { RefreshContext } from '@/hooks/useLoad'
+import { noteSent } from '@/hooks/useSentMeanwhile'
 import { useStationPermission } from '@/hooks/useStationPermission'
 import { useTrackTab } from '@/hooks/useTrackTab'
 import type { TabName } from '@/services/tracking/pages'
@@ -71,7 +72,7 @@ export function StationPage({
     setRefreshes(refreshes + 1)
     void load()
   })
-  useEffect(() => events.on('updateStationDetail', reload), [reload])
+  useEffect(() => events.on('updateStationDetail', noteSent), [])
   useComeBack(() => {
     if (isHome) reload()
   })

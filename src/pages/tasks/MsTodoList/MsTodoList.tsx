@@ -8,7 +8,7 @@ import { GeneralFilterModal } from '@/components/form/GeneralFilterModal'
 import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useNavigate } from '@/hooks/useNavigate'
-import { useSend } from '@/hooks/useSend'
+import { usePress } from '@/hooks/useSend'
 import { useTaskOptions } from '@/hooks/useTaskOptions'
 import { useTrackTab } from '@/hooks/useTrackTab'
 import type { NotificationRecord } from '@/services/endpoints/messages.records'
@@ -89,7 +89,7 @@ function useOpenTask() {
   const navigate = useNavigate()
   const [, loadTask] = useRequest(useApi().maintainTask.showDetail)
   const underLoading = useUnderLoading()
-  const [, open] = useSend(async (taskId?: string | number) => {
+  const [, open] = usePress(async (taskId?: string | number) => {
     if (taskId === undefined) return
     const { data } = await underLoading(loadTask({ taskId }))
     // Whoever has gone elsewhere meanwhile is left alone.

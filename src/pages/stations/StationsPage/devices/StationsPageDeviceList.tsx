@@ -1,11 +1,11 @@
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { List } from '@/components/list/List'
-import { useFlush } from '@/hooks/useFlush'
 import { useFollowingState } from '@/hooks/useFollowingState'
 import { useLasting } from '@/hooks/useLasting'
 import { useListSearch } from '@/hooks/useListSearch'
 import { useLoad } from '@/hooks/useLoad'
+import { useReturns } from '@/hooks/useReturns'
 import type { DeviceListEntry } from '@/services/endpoints/devices.records'
 import type { QueryCondition } from '@/services/endpoints/paging'
 import { useApi } from '@/services/useApi'
@@ -58,7 +58,7 @@ export function StationsPageDeviceList({ preselection }: { preselection: Presele
         pagination
         getData={getData}
         queryConditions={queryConditions}
-        refreshTrigger={useFlush()}
+        refreshTrigger={useReturns()}
         beforeRefresh={loadSummary}
         keyExtractor={keyOf}
         renderItem={renderDevice}

@@ -76,7 +76,7 @@ export function StationsPageStationList({ preselection }: { preselection: Presel
               updateCellsBatchingPeriod={16}
               refreshControl={<MyRefreshControl {...pull} />}
             />
-            {loading && !pull.refreshing && (
+            {loading && (
               <View style={styles.loading}>
                 <LoadingIcon type="lottie" size="large" theme="tint" />
               </View>

@@ -1,8 +1,7 @@
 import { useEffect, useMemo, useState } from 'react'
 import { QUIET_REASONS, useListMessages } from '@/components/list/useListMessages'
-import { useComeBack } from '@/hooks/useComeBack'
 import { useEvent } from '@/hooks/useEvent'
-import { useFlush } from '@/hooks/useFlush'
+import { useReturns } from '@/hooks/useReturns'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -12,7 +11,7 @@ import { conditionsFor, type StationFilter } from './stationFilter'
 
 /**
  * All stations that a filter lets through, asked for anew with each new filter. Those that are shown stay until others
- * have come, and after a failure unless they answer another question.
+ * have come, and after a failure unless they answer another question; only such a question is under way visibly.
  */
 export function useStations(filter: StationFilter) {
   const productApp = useProductApp()
@@ -37,9 +36,9 @@ export function useStations(filter: StationFilter) {
     void load()
     return handle.abort
   }, [filter, load, handle])
-  useUpdateEffect(() => void load(), [useFlush()])
-  useComeBack(() => void load())
+  useUpdateEffect(() => void load(), [useReturns()])
 
   const stations = useMemo(() => data && entriesOf(data.data?.dataList), [data])
-  return { stations, answered, loading, failed: error !== undefined && answered !== question, load }
+  const isOther = answered !== question
+  return { stations, answered, loading: loading && isOther, failed: error !== undefined && isOther, load }
 }
