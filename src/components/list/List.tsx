@@ -75,8 +75,7 @@ export function List<Row>({
   }, [pages, queryConditions, orders, date, extraQueryParams])
 
   useUpdateEffect(() => {
-    // Rows that are told what has changed need not be asked for.
-    if (!refreshTrigger && (!renewals || refreshItemsData)) return
+    if (!refreshTrigger && !renewals) return
     const refresh = async () => {
       if (!covered) sign.show()
       // It also stands in for a reload that is still under way, such as that of another filter.

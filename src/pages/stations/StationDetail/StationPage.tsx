@@ -12,6 +12,7 @@ import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { configAssets } from '@/config/brand'
 import { useComeBack } from '@/hooks/useComeBack'
 import { useEvent } from '@/hooks/useEvent'
+import { useIsInFront } from '@/hooks/useInFront'
 import { RefreshContext } from '@/hooks/useLoad'
 import { noteSent } from '@/hooks/useSentMeanwhile'
 import { useStationPermission } from '@/hooks/useStationPermission'
@@ -72,7 +73,9 @@ export function StationPage({
     setRefreshes(refreshes + 1)
     void load()
   })
-  useEffect(() => events.on('updateStationDetail', noteSent), [])
+  const isInFront = useIsInFront()
+  // Under another screen it waits for the user's return.
+  useEffect(() => events.on('updateStationDetail', () => (isInFront() ? reload() : noteSent())), [isInFront, reload])
   useComeBack(() => {
     if (isHome) reload()
   })
