@@ -252,3 +252,37 @@ journey('a form that others have overtaken sends nothing, and says what has beco
   await page.getByText('删除成功').waitFor()
   assert.equal(world.tasks.find(asked.id, stations), undefined)
 })
+
+journey('an alarm or a warning becomes one task, whoever is faster and whatever answer is lost', async (app) => {
+  const { page, simulator } = app
+  const { world } = simulator
+  const { button, choose } = hands(app)
+  const [account, colleague] = ['13800000001', '13800000002'].map((phone) => world.people.byPhone(phone))
+  assert.ok(account && colleague)
+  const stations = world.stationsOf(account)
+  const [warning] = world.warnings
+    .since(stations, 0)
+    .filter(({ end, incident }) => end === undefined && !world.tasks.isTaken(incident))
+  const alarm = world.alarms.since(stations).find(({ end, isTask }) => end === undefined && !isTask)
+  assert.ok(warning && alarm)
+
+  await app.login('owner')
+  await app.open('EarlyWarningDetail', { alarmId: warning.id })
+  await button('转为待办').click()
+  await choose('重要等级', '一般')
+  await choose('处理人', account.name)
+  await page.getByLabel('发起人备注').fill('请清洗')
+  world.tasks.create(colleague, warning.incident.system, { taskType: 10, warningIds: [warning.id] })
+  await button('确认').click()
+  await page.getByText('已转待办，请勿重复提交').waitFor()
+  assert.equal(await page.getByLabel('发起人备注').inputValue(), '请清洗')
+  assert.equal(world.tasks.about(warning.incident).length, 1)
+
+  await app.open('AlarmDetail', { alarmId: alarm.id })
+  await button('转为待办').click()
+  await choose('处理人', account.name)
+  simulator.faults.add({ path: 'POST /api/varn-tavio-app/v1/maintain_task', cut: true, afterWork: true, times: 1 })
+  await button('确认').click()
+  await page.getByText('操作成功').waitFor()
+  assert.equal(world.tasks.of(stations, 0).filter(({ alarmIds }) => alarmIds.includes(alarm.id)).length, 1)
+})

@@ -11,7 +11,7 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { taskStatus } from '@/utils/codes/taskStatus'
 import { events } from '@/utils/events'
-import { isUnanswered } from '@/utils/failures'
+import { isUnanswered, isUncertain } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { type SetTaskForm, type TaskFormState, withFreshPictures } from '../form/taskForm'
 import { recordOf } from '../records/recordOf'
@@ -54,6 +54,8 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm, stored: S
   const [, create] = useRequest(maintainTask.maintainTask)
   const [, update] = useRequest(maintainTask.maintainTaskPut)
   const isTaken = useIsTaken(form)
+  // An alarm or a warning that has become a task although the answer was lost is done.
+  const createOnce = useOnce(isTaken, isUncertain)
   const [upload, uploaded] = useTaskUpload()
   const locate = useCurrentLocation()
 
@@ -83,8 +85,13 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm, stored: S
     const locationId = async () => (await place) ?? rules.noLocation
     if (form.id === undefined) {
       const initiateFiles = await upload(form.initiateFiles)
-      if (await isTaken().catch(console.log)) throw '已转待办，请勿重复提交'
-      await create({ ...createBody(form, rules), initiateFiles, locationId: await locationId() })
+      const body = { ...createBody(form, rules), initiateFiles, locationId: await locationId() }
+      await createOnce(async () => {
+        // Pictures may have taken minutes, in which others are faster.
+        if (await isTaken()) throw '已转待办，请勿重复提交'
+        stored.noteSent()
+        return create(body)
+      })
       return '操作成功'
     }
     const { loginUserId, initiateUserId, processUserId } = form
@@ -117,7 +124,7 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm, stored: S
       const done = await underLoading(send())
       if (!rules.hasTypedRecords) events.emit('RefreshMaintainLog')
       // What an earlier try has brought about is as it was sent then.
-      if (form.id !== undefined && stored.isEdited()) toast(`${done}，本次修改未生效`, LONG, 'warning')
+      if (stored.isEdited()) toast(`${done}，本次修改未生效`, LONG, 'warning')
       else toast(done, SHORT, 'success')
       whenInFront(navigation.goBack)
     },
