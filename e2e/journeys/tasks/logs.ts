@@ -93,6 +93,13 @@ journey('a record of work is written with pictures after a failure, changed and 
   world.logs.change(changed, { maintainDesc: '采集器受潮' })
   await page.evaluate(() => globalThis.tavio.emit('savedLate'))
   await page.getByText('采集器受潮').waitFor()
+  // Who gives the form up reads on the page, too, what others have written.
+  world.logs.change(changed, { maintainDesc: '采集器烧毁' })
+  await button('编辑').click()
+  await button('提交').waitFor()
+  await button('返回').last().click()
+  await page.getByText('确定', { exact: true }).click()
+  await page.getByText('采集器烧毁').waitFor()
   await button('删除').click()
   await page.getByText('确定', { exact: true }).click()
   await button('新增运维日志').waitFor()

@@ -11,6 +11,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import { RetryButton } from '@/components/page/RetryButton'
 import { Text } from '@/components/text/Text'
 import { useEventCount } from '@/hooks/useEventCount'
+import { useFollowingState } from '@/hooks/useFollowingState'
 import { useFresh } from '@/hooks/useFresh'
 import { useGoBack } from '@/hooks/useGoBack'
 import { useKept } from '@/hooks/useKept'
@@ -31,7 +32,7 @@ import { datesOf, isRoutine, typeColor } from '../logs/logTypes'
 
 /** One record of some work. Who wrote it can change it and delete it. */
 export default function DevOpsDetail() {
-  const log = useLog()
+  const [log, setLog] = useLog()
   const { id, creator } = log
   const pictureKeyList = entriesOf(log.pictureKeyList)
   const deviceSimpleInfoList = entriesOf(log.deviceSimpleInfoList)
@@ -51,6 +52,8 @@ export default function DevOpsDetail() {
     const { data: logs } = await getLogs(logsAt(log.stationName))
     // Of one that is gone the platform tells when it is sent.
     const found = entriesOf(logs?.dataList).find((one) => one.id === id) ?? log
+    // Whoever gives the form up reads here what he has found there.
+    setLog(found)
     const codes = entriesOf(found.pictureKeyList)
     if (codes.length === 0) return { ...found, pictureKeyList: codes }
     // The form keeps those that it can't show.
@@ -126,7 +129,8 @@ function useLog() {
     (reason) => toast(reason, LONG),
     () => logsAt(opened.stationName),
   )
-  return useKept(entriesOf(late.data?.data?.dataList).find(({ id }) => id === opened.id)) ?? opened
+  const changed = useKept(entriesOf(late.data?.data?.dataList).find(({ id }) => id === opened.id))
+  return useFollowingState(changed ?? opened)
 }
 
 interface ItemProps {
