@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
 import { Card } from '@/components/basic/Card'
-import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { Text } from '@/components/text/Text'
 import type { FaultRepairAssessment } from '@/services/endpoints/tasks.records'
@@ -15,11 +14,12 @@ interface Props {
 }
 
 /** How the repair went, in words. */
-export function AnalysisCard({ request: { data, loading }, onRetry, stationName }: Props) {
+export function AnalysisCard({ request, onRetry, stationName }: Props) {
+  const { data, loading } = request
   const assessment = data?.data
   return (
     <Card titleMask title="评估分析" contentStyle={styles.sentences}>
-      {assessment &&
+      {assessment ? (
         summaryOf(assessment, stationName).map((sentence) => (
           <Text key={sentence[0]?.text} style={styles.sentence}>
             {sentence.map(({ text, color }, index) => (
@@ -29,9 +29,10 @@ export function AnalysisCard({ request: { data, loading }, onRetry, stationName 
               </Text>
             ))}
           </Text>
-        ))}
-      {data && !assessment && <Empty />}
-      {!data && <LoadState failed={!loading} onRetry={onRetry} style={styles.waiting} />}
+        ))
+      ) : (
+        <LoadState request={request} failed={!data && !loading} onRetry={onRetry} style={styles.waiting} />
+      )}
     </Card>
   )
 }

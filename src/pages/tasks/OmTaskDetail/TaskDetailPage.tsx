@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
@@ -23,18 +22,19 @@ export interface OmTaskDetailParams {
 export function TaskDetailPage({ renderTask }: { renderTask: (task: MaintainTask) => ReactNode }) {
   const { taskId } = useParams<'OmTaskDetail'>()
   const subject = taskId === undefined ? null : { taskId }
-  const [{ data, loading }, load] = useLoad(useApi().todo.maintainTaskDetail, subject, useWarning())
+  const [request, load] = useLoad(useApi().todo.maintainTaskDetail, subject, useWarning())
+  const { data, loading } = request
   const task = data?.data
   return (
     <PageContainer title="任务详情" backgroundColor={Colors.white}>
-      {task && (
+      {task ? (
         <>
           <TaskHeading task={task} />
           <MyScrollView contentContainerStyle={styles.content}>{renderTask(task)}</MyScrollView>
         </>
+      ) : (
+        <LoadState request={request} failed={!data && !loading} onRetry={load} />
       )}
-      {data && !task && <Empty />}
-      {!data && <LoadState failed={!loading} onRetry={load} />}
     </PageContainer>
   )
 }

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { FileTiles } from '@/components/media/FileTiles'
-import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
@@ -24,17 +23,12 @@ import { useTodoTypes } from '../todos/useTodoTypes'
 /** One todo, with all that was said about it. */
 export default function TodoDetail() {
   const { id } = useParams<'TodoDetail'>()
-  const [{ data, loading }, load] = useLoad(
-    useApi().todo.todoDetail,
-    id === undefined ? null : { toDoId: id },
-    useWarning(),
-  )
+  const [request, load] = useLoad(useApi().todo.todoDetail, id === undefined ? null : { toDoId: id }, useWarning())
+  const { data, loading } = request
   const todo = data?.data
   return (
     <PageContainer title="待办详情" backgroundColor={Colors.white} safeAreaShown>
-      {todo && <Details todo={todo} />}
-      {data && !todo && <Empty />}
-      {!data && <LoadState failed={!loading} onRetry={load} />}
+      {todo ? <Details todo={todo} /> : <LoadState request={request} failed={!data && !loading} onRetry={load} />}
     </PageContainer>
   )
 }
