@@ -34,11 +34,13 @@ interface LossRowProps {
 
 /** A text while it is typed, a number as soon as the field is left. */
 function LossRow({ label, unit, value, onChange }: LossRowProps) {
-  const [text, setText] = useState(() => (lossOf(value) ? twoDecimals(Number(value)) : ''))
+  const [text, setText] = useState('')
+  // A new station may have emptied the field since, or a colleague changed it. A 0 shows only where it was typed.
+  const isTyped = value === text || (value === 0 && lossOf(text) === 0)
   const settle = () => {
     // Who only passes through the field takes no decimals away.
     if (typeof value !== 'string') return
-    const loss = lossOf(text)
+    const loss = lossOf(value)
     setText(loss === null ? '' : twoDecimals(loss))
     onChange(loss)
   }
@@ -46,7 +48,7 @@ function LossRow({ label, unit, value, onChange }: LossRowProps) {
     <FigureRow
       label={label}
       unit={unit}
-      value={value == null || value === '' ? '' : typeof value === 'number' && value ? twoDecimals(value) : text}
+      value={isTyped ? text : lossOf(value) ? twoDecimals(Number(value)) : ''}
       onChange={(typed) => {
         setText(typed)
         onChange(typed)
