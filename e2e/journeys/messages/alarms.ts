@@ -68,6 +68,43 @@ journey('an alarm is relieved once the platform agrees, then several at once; th
   await page.getByText('备注', { exact: true }).waitFor()
 })
 
+journey(
+  'an alarm that is relieved is gone from the pages that led to it, and they ask once for what they show',
+  async (app) => {
+    const { page, simulator } = app
+    const settled = followRequests(page)
+    const seen = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true })
+    const relief = page.getByRole('dialog', { name: '提示' })
+
+    await app.login('owner')
+    const alarm = alarmsOf(app, '13800000001')().find(({ device }) => device.type === 'Inverter')
+    assert.ok(alarm)
+    await app.open('FaultDetail', { stationId: alarm.device.system.station.id })
+    await seen(alarm.device.name).click()
+    await seen(alarm.incident.name).click()
+    // The newest alarm stands first among those of all devices of this name.
+    await seen('解除告警').first().click()
+    await relief.getByLabel('备注').fill('已恢复通讯')
+    await relief.getByRole('button', { name: '确定' }).click()
+    await relief.waitFor({ state: 'hidden' })
+    await settled()
+
+    const earlier = simulator.requests.length
+    // From the search to the list, and from there to the device.
+    await page.goBack()
+    await settled()
+    await page.goBack()
+    await seen('设备详情').waitFor()
+    await seen(alarm.incident.name).waitFor({ state: 'hidden' })
+    await settled()
+    await page.goBack()
+    await seen(alarm.device.name).waitFor({ state: 'hidden' })
+    await settled()
+    const calls = simulator.requests.slice(earlier).map(({ path, query, body }) => JSON.stringify([path, query, body]))
+    assert.deepEqual(calls, [...new Set(calls)])
+  },
+)
+
 journey('alarms that end by themselves take nothing from those that are relieved with them', async (app) => {
   const { page, simulator } = app
   const { alarms } = simulator.world

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Image, Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import power from '@/assets/img/control/power.png'
-import { useLoad } from '@/hooks/useLoad'
+import { RefreshContext, useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
@@ -31,7 +31,13 @@ interface DeviceProps {
 /** Leads to the inverters of a station, or switches a single one on or off where the platform lets it. */
 export function InverterControlButton(props: Props) {
   const navigate = useNavigate()
-  if (!props.isStation) return <DeviceButton {...props} />
+  if (!props.isStation)
+    return (
+      // It asks anew by its `refreshFlag` alone.
+      <RefreshContext value={0}>
+        <DeviceButton {...props} />
+      </RefreshContext>
+    )
   const { alias, stationId } = props.stationInfo
   return (
     <PowerButton

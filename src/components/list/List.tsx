@@ -23,7 +23,7 @@ export interface ListProps<Row> extends PagedSource<Row>, Omit<ListViewProps<Row
   keyOf?: (row: Row) => string
   /** A change to a value other than 0 refreshes. */
   refreshTrigger?: number
-  /** After a refresh the rows are read from their beginning. Without it the user keeps his place. */
+  /** After a refresh by the trigger the rows are read from their beginning. Without it the user keeps his place. */
   beginsAnew?: boolean
   /** What lies over the list is being read: the list refreshes without a sign. */
   covered?: boolean
@@ -79,7 +79,7 @@ export function List<Row>({
     const refresh = async () => {
       if (!covered) sign.show()
       // It also stands in for a reload that is still under way, such as that of another filter.
-      const isAnew = beginsAnew || pages.isOutdated
+      const isAnew = Boolean(refreshTrigger && beginsAnew) || pages.isOutdated
       const isReplaced = await pages.refresh(isAnew ? 1 : pages.query.current)
       if (isReplaced && isAnew) toTop()
     }

@@ -9,7 +9,7 @@ import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
 import { useEvent } from '@/hooks/useEvent'
 import { useKept } from '@/hooks/useKept'
-import { useLoad } from '@/hooks/useLoad'
+import { RefreshContext, useLoad } from '@/hooks/useLoad'
 import { usePull } from '@/hooks/usePull'
 import { useReturns } from '@/hooks/useReturns'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
@@ -78,7 +78,12 @@ export function Dashboard() {
           <GenerationAssessmentCard assessment={assessed} />
         </LoadFrame>
       )}
-      {monthLog.data?.data ? <OmTaskCard monthLog={monthLog.data} /> : null}
+      {monthLog.data?.data ? (
+        // It counts anew with each answer about the month's work.
+        <RefreshContext value={0}>
+          <OmTaskCard monthLog={monthLog.data} />
+        </RefreshContext>
+      ) : null}
       {ranked.length > 0 && (
         <LoadFrame request={ranking} onRetry={loadRanking}>
           <GenerationRankingCard ranking={ranked} />
