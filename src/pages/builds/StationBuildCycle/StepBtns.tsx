@@ -59,17 +59,21 @@ export function StepBtns() {
     }
   }
 
-  /** Judges the step as it is now: others may have changed it, or a call whose answer was lost. */
+  /** Others may have changed the step, or a call whose answer was lost: it is judged once more as it is now. */
   async function next() {
+    const known = faultOf(build)
+    if (known) return toast(known, LONG)
+    if (build.finishFlag) return submit(build)
+
     const record = await build.reload()
     if (!record || leaving.aborted) return
     if (!record.allowVisitFlag) return toast('流程已变更，请重新提交', LONG)
     const step = refreshCycle(build, record)
+    // The rows that were committed may be others than the user's.
+    if (step.finishFlag) return currStep === 1 ? toast('本步骤已提交，请核对后继续', LONG) : submit(step)
     const fault = faultOf(step)
     if (fault) return toast(fault, LONG)
-    // The rows that were committed may be others than the user's.
-    if (currStep === 1 && step.finishFlag && !build.finishFlag) return toast('本步骤已提交，请核对后继续', LONG)
-    if (currStep === 1 || step.finishFlag) return submit(step)
+    if (currStep === 1) return submit(step)
     setAsked(step)
     setAsking(true)
   }

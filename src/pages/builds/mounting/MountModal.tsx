@@ -9,13 +9,13 @@ import { Text } from '@/components/text/Text'
 import { useLeaving } from '@/hooks/useLeaving'
 import { useLoad } from '@/hooks/useLoad'
 import { useSend } from '@/hooks/useSend'
-import type { MountDevice } from '@/services/endpoints/builds.records'
+import type { MountCandidates, MountDevice } from '@/services/endpoints/builds.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors, Dimension } from '@/theme'
 import { useBuild } from '../useBuild'
 import { DeviceRow } from './DeviceRow'
-import { type Change, candidatesIn, type MountNode, mountedIn, press, withChange } from './mounts'
+import { type Change, candidatesIn, idsOf, type MountNode, mountedIn, press, withChange } from './mounts'
 
 interface Props {
   visible: boolean
@@ -55,16 +55,19 @@ function Editor({ draftId, node, change, onChange, onClose }: Omit<Props, 'visib
   const [, update] = useRequest(takesMany ? stationBuild.updateChildren : stationBuildNew.updateMounts)
   const leaving = useLeaving()
 
+  const choiceIn = (answer: MountCandidates) => (change ? withChange(answer, change, takesMany) : mountedIn(answer))
   const answer = data?.data ?? {}
   const { main, auxiliary } = candidatesIn(answer)
-  const found = mountedIn(answer)
-  const applyTo = (mounted: typeof found) => (change ? withChange(mounted, change, takesMany) : mounted)
-  const chosen = applyTo(found)
+  const chosen = choiceIn(answer)
 
   const [saving, save] = useSend(async () => {
     const now = await getCandidates(place)
-    const wanted = applyTo(mountedIn(now.data ?? {}))
-    await update({ ...place, idList: [...wanted.main, ...wanted.auxiliary] })
+    const idList = idsOf(choiceIn(now.data ?? {}))
+    if (idsOf(chosen).some((id) => !idList.includes(id))) {
+      await load()
+      throw '挂载已变更，请核对后再确认'
+    }
+    await update({ ...place, idList })
     void reload()
     // By now the user may have opened another node.
     if (!leaving.aborted) onClose()
@@ -77,7 +80,9 @@ function Editor({ draftId, node, change, onChange, onClose }: Omit<Props, 'visib
       showsType={kind === 'main'}
       chosen={chosen[kind].includes(device.id)}
       disabled={disabled}
-      onPress={unlessOver(() => onChange({ found, chosen: press(chosen, kind, device.id, takesMany) }))}
+      onPress={unlessOver(() =>
+        onChange({ found: mountedIn(answer), chosen: press(chosen, kind, device.id, takesMany) }),
+      )}
     />
   )
 

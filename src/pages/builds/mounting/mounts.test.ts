@@ -1,5 +1,5 @@
-import type { DraftNode, MountDevice } from '@/services/endpoints/builds.records'
-import { candidatesIn, type Mounts, mountedIn, mountTree, press, withChange } from './mounts'
+import type { DraftNode, MountCandidates, MountDevice } from '@/services/endpoints/builds.records'
+import { type Change, candidatesIn, type Mounts, mountedIn, mountTree, press, withChange } from './mounts'
 
 const inverter = (id: number): MountDevice => ({ id, templateCode: 'Inverter' })
 const meter = (id: number, meterAttribute?: number): MountDevice => ({
@@ -51,11 +51,30 @@ test.each<[string, Mounts<number>, Parameters<typeof press>[1], number, boolean,
   expect(press(chosen, kind, id, takesMany)).toEqual(expected)
 })
 
-test('a change leaves what others have mounted meanwhile, but for the one meter of a kind', () => {
-  const mounts = (...main: number[]): Mounts<number> => ({ main, auxiliary: [] })
-  const change = { found: mounts(1, 2), chosen: mounts(2, 3) }
-  expect(withChange(mounts(1, 2, 4), change, true)).toEqual(mounts(2, 4, 3))
-  expect(withChange(mounts(4), { found: mounts(1), chosen: mounts(3) }, false)).toEqual(mounts(3))
+test.each<[string, MountCandidates, Change, boolean, Mounts<number>]>([
+  [
+    'leaves what others have mounted meanwhile',
+    { allowMountAllThings: [inverter(3)], mountedThings: [inverter(1), inverter(2), inverter(4)] },
+    { found: { main: [1, 2], auxiliary: [] }, chosen: { main: [2, 3], auxiliary: [] } },
+    true,
+    { main: [2, 4, 3], auxiliary: [] },
+  ],
+  [
+    'leaves a device where others have put it',
+    { mountedThings: [inverter(1)] },
+    { found: { main: [1], auxiliary: [] }, chosen: { main: [1, 3], auxiliary: [] } },
+    true,
+    { main: [1], auxiliary: [] },
+  ],
+  [
+    'takes the one place of a meter',
+    { allowMountAllThings: [meter(3, 1)], mountedThings: [meter(4, 1), meter(5, 2)] },
+    { found: { main: [1], auxiliary: [] }, chosen: { main: [3], auxiliary: [] } },
+    false,
+    { main: [3], auxiliary: [5] },
+  ],
+])('a change %s', (_what, answer, change, takesMany, expected) => {
+  expect(withChange(answer, change, takesMany)).toEqual(expected)
 })
 
 test('a group of inverters is kept under the node above it', () => {

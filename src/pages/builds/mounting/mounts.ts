@@ -35,6 +35,9 @@ const sort = (devices: readonly MountDevice[]): Mounts<MountDevice> => ({
   ),
 })
 
+/** In the order in which the platform takes them. */
+export const idsOf = ({ main, auxiliary }: Mounts<Id>) => [...main, ...auxiliary]
+
 /** Each device once, though the platform may name it twice. */
 export function candidatesIn({ allowMountAllThings, mountedThings }: MountCandidates): Mounts<MountDevice> {
   const devices = new Map<Id, MountDevice>()
@@ -57,10 +60,13 @@ export interface Change {
   chosen: Mounts<Id>
 }
 
-/** The same change to what hangs there now: others may have filled the node meanwhile. */
-export function withChange(mounted: Mounts<Id>, { found, chosen }: Change, takesMany: boolean): Mounts<Id> {
+/** What hangs on a node, with the user's change: others may have filled it meanwhile, or put a device elsewhere. */
+export function withChange(answer: MountCandidates, { found, chosen }: Change, takesMany: boolean): Mounts<Id> {
+  const mounted = mountedIn(answer)
+  const candidates = candidatesIn(answer)
   const merge = (kind: keyof Mounts<Id>) => {
-    const added = chosen[kind].filter((id) => !found[kind].includes(id))
+    const offered = candidates[kind].map(({ id }) => id)
+    const added = chosen[kind].filter((id) => !found[kind].includes(id) && offered.includes(id))
     const removed = found[kind].filter((id) => !chosen[kind].includes(id))
     const kept = mounted[kind].filter((id) => !added.includes(id) && !removed.includes(id))
     return [...kept, ...added].slice(takesMany ? 0 : -1)
