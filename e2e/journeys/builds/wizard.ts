@@ -182,3 +182,64 @@ journey('a build whose end was not heard of is not to be submitted again', async
   await page.waitForTimeout(500)
   assert.equal(await page.getByText('流程已变更，请重新提交').count(), 0)
 })
+
+journey('a builder goes on from what his colleague has done meanwhile', async (app) => {
+  const { page, simulator } = app
+  const { builds } = simulator.world
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
+  const enter = (code: string, templateCode: 'Inverter' | 'ElectricMeter') =>
+    builds.enter(build, [{ code, templateCode, attributes: {} }])
+
+  await app.login('partner')
+  const build = buildAt(app, 20)
+  const inverters = build.entries.filter(({ templateCode }) => templateCode === 'Inverter')
+  const configure = () => {
+    for (const entry of build.entries)
+      Object.assign(entry, { type: entry.type ?? 'AccessFeederListMeter', isConfigured: true, isChecked: true })
+  }
+  configure()
+  await app.open('StationBuildCycle', { id: build.station.id, name: build.station.name })
+  await button('下一步').waitFor()
+  enter('METER', 'ElectricMeter')
+  await button('下一步').click()
+  await page.getByText('电能表配置未完成！').waitFor()
+  configure()
+  await button('设备录入').click()
+  await page.getByLabel('未完成').first().waitFor({ state: 'detached' })
+  enter('LM110K2026060001', 'Inverter')
+  await button('下一步').click()
+  await page.getByText(`该电站逆变器共 ${inverters.length + 1} 台`).waitFor()
+  // The platform takes the step, though its answer is lost.
+  simulator.faults.add({ path: SUBMISSION, cut: true, afterWork: true, times: 1 })
+  await button('确定').click()
+  await page.getByText('网络不给力，请稍后重试…').waitFor()
+  await button('下一步').click()
+
+  await button('关口表1增加').click()
+  await button('关口表1增加').click()
+  await button('关口表1增加').click()
+  const transformers = [1, 2].map((gridCabinetCount) => ({ electricMeterType: 'grid', gridCabinetCount }))
+  builds.submit(build, 30, true, JSON.stringify({ transformers }))
+  await button('下一步').click()
+  await page.getByText('本步骤已提交，请核对后继续').waitFor()
+  await button('下一步').click()
+
+  const [cabinet, other] = [`${build.station.id}-1-1`, `${build.station.id}-2-1`]
+  const [mine, taken, added] = inverters
+  assert.ok(mine && taken && added)
+  await tapNode(page, `${cabinet}-0`)
+  for (const { code } of [mine, taken]) await page.getByRole('checkbox', { name: code }).click()
+  // A notification may lead elsewhere in between.
+  await app.open('AboutUs')
+  await button('确认').waitFor({ state: 'detached' })
+  await button('返回').last().click()
+  await page.getByRole('checkbox', { name: taken.code, checked: true }).waitFor()
+  builds.mount(build, cabinet, 'inverters', [added.id])
+  builds.mount(build, other, 'inverters', [taken.id])
+  await button('确认').click()
+  await page.getByText('挂载已变更，请核对后再确认').waitFor()
+  await page.getByRole('checkbox', { name: taken.code }).waitFor({ state: 'detached' })
+  await button('确认').click()
+  await button('确认').waitFor({ state: 'detached' })
+  assert.deepEqual(build.mounts.inverters.get(cabinet), [added.id, mine.id])
+})
