@@ -28,7 +28,6 @@ function Station({ stationId }: { stationId: string }) {
       stationId={stationId}
       {...useBasicStation(stationId)}
       tabs={tabs}
-      isHome={isHome}
       headerRight={isHome ? undefined : headerRight}
       overPicture={isHome ? <SwitchStation color={Colors.white} style={styles.switch} /> : undefined}
     />

@@ -29,8 +29,6 @@ import { useStationTab } from './useStationTab'
 interface Props extends StationLoad {
   stationId: string
   tabs: readonly StationTab[]
-  /** It stands above the app's tabs, and loads anew whenever the user returns to the app. */
-  isHome?: boolean
   /** At the right end of the header, once for each ground. */
   headerRight?: { onPicture: ReactElement; onWhite: ReactElement }
   /** Lies on the picture behind the header. */
@@ -44,17 +42,7 @@ const tracked: { [Key in StationTabKey]?: TabName } = {
 }
 
 /** The page of a station: its head, and below one tab at a time. */
-export function StationPage({
-  stationId,
-  station,
-  request,
-  picture,
-  load,
-  tabs,
-  isHome,
-  headerRight,
-  overPicture,
-}: Props) {
+export function StationPage({ stationId, station, request, picture, load, tabs, headerRight, overPicture }: Props) {
   const mayShow = useStationPermission()
   const permitted = station ? tabs.filter(({ permissionId }) => !permissionId || mayShow(permissionId)) : []
   const [open, choose] = useStationTab(permitted)
@@ -74,11 +62,10 @@ export function StationPage({
     void load()
   })
   const isInFront = useIsInFront()
-  // Under another screen it waits for the user's return.
-  useEffect(() => events.on('updateStationDetail', () => (isInFront() ? reload() : noteSent())), [isInFront, reload])
-  useComeBack(() => {
-    if (isHome) reload()
-  })
+  // Under another screen it waits for the user's return to the page.
+  const renew = useEvent(() => (isInFront() ? reload() : noteSent()))
+  useEffect(() => events.on('updateStationDetail', renew), [renew])
+  useComeBack(renew)
 
   const Content = tabs.find(({ key }) => key === open?.key)?.Content
   return (
