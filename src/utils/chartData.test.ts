@@ -1,4 +1,4 @@
-import { alignTimes, ChartData, type CurvePoint, chartDataUtils, getChartDataConvert } from './chartData'
+import { alignPeriods, alignTimes, ChartData, type CurvePoint, chartDataUtils, getChartDataConvert } from './chartData'
 
 const DAY = '2024-03-01'
 const at = (time: string, value: CurvePoint['value']) => ({ dateTime: `${DAY} ${time}`, value })
@@ -74,4 +74,20 @@ test('curves of different days are brought together by their days', () => {
     [undefined, 2, 3],
     [undefined, undefined, undefined],
   ])
+})
+
+test('monthly curves are paired by their months, on whichever day these are told, in the order in which they came', () => {
+  const points = (...dates: string[]) => dates.map((date) => ({ dateTime: `2024-${date} 00:00:00`, value: date }))
+  const valuesOf = (...curves: CurvePoint[][]) =>
+    alignPeriods(curves, 'month').map((curve) => curve.map(({ value }) => value))
+  expect(valuesOf([], points('01-01', '03-01'), points('01-31', '02-29'))).toEqual([
+    [],
+    ['01-01', undefined, '03-01'],
+    ['01-31', '02-29', undefined],
+  ])
+  expect(valuesOf(points('03-01', '02-01'), points('01-01'))).toEqual([
+    ['03-01', '02-01', undefined],
+    [undefined, undefined, '01-01'],
+  ])
+  expect(valuesOf([...points('01-01'), { dateTime: '?', value: 1 }], [{ dateTime: '' }])).toEqual([['01-01'], []])
 })

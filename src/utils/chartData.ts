@@ -1,7 +1,8 @@
 import dayjs from 'dayjs'
 import { axisOf, boundOf, EMPTY_AXIS, magnitudeOf } from './convert/axis'
+import { getMoment } from './dates'
 import { keyBy } from './keyBy'
-import { isNumber, s2n, withDecimals } from './number'
+import { isNumber, MISSING, s2n, withDecimals } from './number'
 
 const MINUTE = 60_000
 const HOUR = 60 * MINUTE
@@ -109,6 +110,24 @@ export function alignTimes(curves: readonly (readonly CurvePoint[])[]): CurvePoi
   return curves.map((curve) => {
     const points = keyBy(curve, 'dateTime')
     return times.map((dateTime) => points[dateTime] ?? { dateTime })
+  })
+}
+
+/**
+ * Pairs curves by the days, months or years of their points, in the order in which they came. A curve that tells of none
+ * stays empty.
+ */
+export function alignPeriods(curves: readonly (readonly CurvePoint[])[], period: 'day' | 'month' | 'year') {
+  const startOf = (dateTime: string) => getMoment(dayjs(dateTime || null).startOf(period), 'YYYY-MM-DD')
+  const dated = curves.map((curve) =>
+    curve
+      .map((point) => ({ ...point, dateTime: startOf(point.dateTime) }))
+      .filter(({ dateTime }) => dateTime !== MISSING),
+  )
+  const isNewestFirst = dated.some((points) => (points[0]?.dateTime ?? '') > (points.at(-1)?.dateTime ?? ''))
+  return alignTimes(dated).map((points, place) => {
+    if (!dated[place]?.length) return []
+    return isNewestFirst ? points.reverse() : points
   })
 }
 

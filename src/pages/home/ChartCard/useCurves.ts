@@ -5,7 +5,7 @@ import type { ApiResponse } from '@/services/request/Request'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import type { TavioKestleVersion } from '@/store/productApps'
-import { alignTimes } from '@/utils/chartData'
+import { alignPeriods } from '@/utils/chartData'
 import { SYSTEM_TYPE_ENUM } from '@/utils/codes/system'
 import { entriesOf } from '@/utils/entriesOf'
 import { DROP_LIST_OPTIONS, FORMAT_MAP, seriesMapOf, YEAR_MONTH_DAY_ENUM } from './curves'
@@ -54,17 +54,17 @@ export function useCurves(systemType: SYSTEM_TYPE_ENUM, period: YEAR_MONTH_DAY_E
   const content = useMemo(() => {
     const { systemType: drawnType, period: drawnPeriod, data } = drawn ?? { systemType, period }
     const entries = entriesOf(data?.systemCurveData)
-    const curves = alignTimes(entries.map(({ curves: points }) => entriesOf(points)))
+    const curves = alignPeriods(
+      entries.map(({ curves: points }) => entriesOf(points)),
+      drawnPeriod,
+    )
     const values = Object.fromEntries(
-      entries.map(({ tag, curves: points }, place) => [
-        tag,
-        points?.length ? curves[place]?.map(({ value }) => numberOf(value)) : [],
-      ]),
+      entries.map(({ tag }, place) => [tag, curves[place]?.map(({ value }) => numberOf(value))]),
     )
     return {
       values,
       seriesData: seriesMapOf(version)[drawnType].map((one) => ({ ...one, data: values[one.tag] })),
-      labels: labelsOf(curves[0] ?? [], drawnPeriod),
+      labels: labelsOf(curves.find(({ length }) => length) ?? [], drawnPeriod),
     }
   }, [drawn, systemType, period, version])
 

@@ -3,7 +3,7 @@ import { plotWithin, yearText } from '@/components/chart/axes'
 import { barsAndLines } from '@/components/chart/barsAndLines'
 import { tappedLabelColor } from '@/components/chart/labels'
 import { rowsTooltip } from '@/components/chart/tooltip'
-import { alignTimes, type CurvePoint } from '@/utils/chartData'
+import { alignPeriods, type CurvePoint } from '@/utils/chartData'
 import { s2n } from '@/utils/number'
 
 export interface MonthLine {
@@ -31,19 +31,16 @@ export function getMonthIncomeOption(
   baseUnit: string,
 ) {
   const { divisor, unit } = scaleFor(curves, baseUnit)
-  const months = alignTimes(curves)
+  const months = alignPeriods(curves, 'month')
   const option = barsAndLines({
-    columns: (months[0] ?? []).map(labelOf),
+    columns: (months.find(({ length }) => length) ?? []).map(labelOf),
     columnLabel: { ...yearText, color: tappedLabelColor },
     left: {
       unit,
       series: lines.map(({ name, color }, place) => ({
         name,
         type: 'line',
-        data: ((curves[place]?.length && months[place]) || []).map(({ value }) => ({
-          value: (s2n(value) ?? 0) / divisor,
-          unit,
-        })),
+        data: (months[place] ?? []).map(({ value }) => ({ value: (s2n(value) ?? 0) / divisor, unit })),
         symbol: 'circle',
         symbolSize: 4,
         itemStyle: { color, opacity: 0 },
