@@ -72,8 +72,9 @@ test.each([
   [1, 2, 10, '1.2.9', true],
   [1, 2, 9, '1.2.9', false],
   [2, 0, 0, '1.9.9', true],
+  ['2', '10', '0', '2.9.5', true],
   [1, 9, 9, '2.0.0', false],
-])('%d.%d.%d is newer than %s: %s', (major, minor, patch, installed, newer) => {
+])('%s.%s.%s is newer than %s: %s', (major, minor, patch, installed, newer) => {
   expect(compareVersions(major, minor, patch, installed)).toBe(newer)
 })
 
