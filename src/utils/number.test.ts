@@ -7,6 +7,7 @@ import {
   shiftPoint,
   splitByReg3,
   splitValueByReg3,
+  sumOf,
 } from './number'
 
 test.each([
@@ -73,4 +74,8 @@ test.each([
   [undefined, 3, '--'],
 ])('the point of %j moved by %d places gives %s', (value, places, moved) => {
   expect(shiftPoint(value, places)).toBe(moved)
+})
+
+test('a sum is that of the figures that are known', () => {
+  expect([sumOf(1, undefined, '2', null), sumOf(0, Number.NaN), sumOf(undefined, null)]).toEqual([3, 0, undefined])
 })

@@ -45,7 +45,7 @@ export function OverviewCardGrid({ summary, statistics, tasks, loads }: Props) {
   const stationCount = countOf(summary.stationCount, '座')
   const newCount = countOf(statistics.newGrid.stationCount, '座')
   const overdue = sumOf(tasks?.overdueNotCompletedNum, tasks?.overdueNotReceivedNum) ?? 0
-  const open = sumOf(overdue, tasks?.pendingNum, tasks?.processingNum) ?? 0
+  const open = overdue + (sumOf(tasks?.pendingNum, tasks?.processingNum) ?? 0)
   const { count: stationsByFactor, picture: factorPicture } = powerFactorOf(statistics.powerFactor)
 
   const entries: Entry[] = [
