@@ -47,7 +47,10 @@ journey(
     await app.open('OMDuverAveri')
     await page.getByText('发电考核').last().waitFor()
     repair()
-    await page.getByText('加载失败，点击重试').click()
+    simulator.faults.add({ path: '/station/summary', times: 1, spoil: () => null })
+    const retry = page.getByText('加载失败，点击重试')
+    await Promise.all([page.waitForResponse(/station\/summary/), retry.click()])
+    await retry.click()
 
     await page.getByText('异常电站').last().click()
     await page

@@ -16,6 +16,7 @@ import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { entriesOf } from '@/utils/entriesOf'
 import { events } from '@/utils/events'
+import { FAILED } from '@/utils/failures'
 import { FaultInfoCard } from './FaultInfoCard'
 import { faultsIn } from './faultTypes'
 import { GenerationAssessmentCard } from './GenerationAssessmentCard'
@@ -45,6 +46,8 @@ export function Dashboard() {
   useUpdateEffect(() => void load(), [useReturns()])
 
   const stations = useKept(summary.data?.data)
+  // An answer without data is none.
+  const status = { ...summary, data: stations, error: summary.error ?? FAILED }
   const counts = stations?.baseStationSummary
   const faults = stations ? faultsIn(stations) : []
   const assessed = assessment.data?.data ?? {}
@@ -65,11 +68,11 @@ export function Dashboard() {
       refreshControl={<MyRefreshControl theme="light" {...pull} />}
       contentContainerStyle={[homeCardStyles.column, styles.cards]}
     >
-      <LoadFrame request={{ ...summary, data: stations }} onRetry={loadSummary} style={homeCardStyles.backing}>
+      <LoadFrame request={status} onRetry={loadSummary} style={homeCardStyles.backing}>
         <StationStatusCard counts={counts} />
       </LoadFrame>
       {faults.some(({ rows }) => rows.length > 0) && (
-        <LoadFrame request={{ ...summary, data: stations }} onRetry={loadSummary}>
+        <LoadFrame request={status} onRetry={loadSummary}>
           <FaultInfoCard faults={faults} />
         </LoadFrame>
       )}
