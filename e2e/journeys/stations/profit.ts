@@ -80,6 +80,13 @@ journey(
     await page.getByText('已回本').waitFor()
     await field.waitFor({ state: 'hidden' })
     await page.getByText('20.20 万元').waitFor()
+
+    await pencil.click()
+    await field.fill('300000')
+    simulator.faults.add({ path: '/cost', times: 1, status: 504, afterWork: true })
+    await page.getByText('确定', { exact: true }).click()
+    await page.getByText('30.20 万元').waitFor()
+    assert.equal((await field.inputValue()).replace(/\D/g, ''), '300000', 'whoever had no answer keeps what he entered')
   },
 )
 

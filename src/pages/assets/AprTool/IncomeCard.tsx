@@ -33,13 +33,10 @@ interface Props {
 export function IncomeCard({ data, index, sortType, refresh }: Props) {
   const [expanded, setExpanded] = useState(false)
   const mayEdit = checkPermission('CostSetting') === true
-  const { load, save } = useCosts(data.stationId)
+  const { load, save } = useCosts(data.stationId, refresh)
   const costs = {
     initValues: load,
-    onFinish: async (settings: CostSettings) => {
-      await save({ ...settings, financingCost: settings.financingCost || '0' })
-      refresh()
-    },
+    onFinish: (settings: CostSettings) => save({ ...settings, financingCost: settings.financingCost || '0' }),
   }
   const obstacle = obstacleOf(data)
   const hasMedal = sortType === 'investRewardsRateDesc' && index < 3

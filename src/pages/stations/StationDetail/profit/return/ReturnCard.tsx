@@ -17,8 +17,8 @@ export function ReturnCard({ stationId }: { stationId: string }) {
   const { profitOverview } = useApi()
   const toast = useToast()
   const [rewards, load] = useLoad(profitOverview.investRewards, { stationId })
-  const refresh = async () => {
-    if (!(await load())) toast('成本已保存，重新进入页面后更新', SHORT)
+  const refresh = async (areSaved: boolean) => {
+    if (!(await load()) && areSaved) toast('成本已保存，重新进入页面后更新', SHORT)
   }
   return (
     <Card

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { CostModal, type CostSettings } from '@/components/bill/CostModal'
+import { CostModal } from '@/components/bill/CostModal'
 import { useCosts } from '@/components/bill/useCosts'
 import { HelpModal } from '@/components/dialog/HelpModal'
 import { Text } from '@/components/text/Text'
@@ -18,8 +18,8 @@ interface Props {
   stationId: string
   /** Missing until it has come. */
   roiData?: InvestRewardsSummary
-  /** Asks for the return again. */
-  fetchRoi: () => Promise<unknown>
+  /** Asks for the return again, once new costs are saved or may be. */
+  fetchRoi: (areSaved: boolean) => Promise<unknown>
 }
 
 /** The middle part of a notice is highlighted. */
@@ -39,11 +39,7 @@ export function Roi({ stationId, roiData, fetchRoi }: Props) {
   const mayEdit = useStationPermission()('Station_Tab_Income_CostSetting')
   const { totalProfit, totalProfitPV, totalProfitSS, totalCost, costItems, investRewardsRate } = roiData ?? {}
   const obstacle = roiData && obstacleOf(roiData)
-  const { load, save } = useCosts(stationId)
-  const saveCosts = async (costs: CostSettings) => {
-    await save(costs)
-    void fetchRoi()
-  }
+  const { load, save } = useCosts(stationId, fetchRoi)
   return (
     <>
       {obstacle ? <Notice texts={notices[obstacle]} /> : <TotalRoi roiData={roiData} />}
@@ -59,7 +55,7 @@ export function Roi({ stationId, roiData, fetchRoi }: Props) {
           amount={totalProfit}
         />
         <Amount label="总成本" help={costLines(costItems, write)} amount={totalCost}>
-          {roiData && mayEdit && <CostModal initValues={load} onFinish={saveCosts} />}
+          {roiData && mayEdit && <CostModal initValues={load} onFinish={save} />}
         </Amount>
       </View>
     </>
