@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import { reachable } from '../../steps'
 import { type App, journey } from '../../support'
 
 /** What the platform was sent to calculate with. */
@@ -79,6 +80,9 @@ journey('a roof is described, calculated, and calculated anew with other figures
   assert.equal(await field('固定电价').inputValue(), '0.55')
   await start.click()
   await visible('修改参数重新测算').waitFor()
+  await reachable(page)
+  await page.getByRole('button', { name: '返回', exact: true }).last().click()
+  assert.equal(await field('固定电价').inputValue(), '0.55', 'the way back leads to the latest figures')
 
   const owner = simulator.world.people.byPhone('13800000001')
   const stored = simulator.world.calculations

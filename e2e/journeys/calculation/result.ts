@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { chartIn, heard, search } from '../../steps'
+import { chartIn, heard, reachable, search } from '../../steps'
 import { journey } from '../../support'
 
 journey('a user finds a calculation again and reads what it came to, and from what', async (app) => {
@@ -11,7 +11,7 @@ journey('a user finds a calculation again and reads what it came to, and from wh
   await app.login('owner')
   await app.open('PvCalculationList')
   await visible('苏州锦溪厂房屋顶').waitFor()
-  await search(page, '宁波')
+  await search(page, '宁波 ')
   await visible('苏州锦溪厂房屋顶').waitFor({ state: 'hidden' })
   assert.equal(pages(), 2, 'one question for the list, one for the search')
 
@@ -51,4 +51,36 @@ journey('a user finds a calculation again and reads what it came to, and from wh
   await visible('苏州锦溪厂房屋顶').waitFor()
   assert.equal(await page.getByPlaceholder('请输入历史项目名称').inputValue(), '')
   await heard('the list is loaded anew', () => pages() === 3)
+})
+
+journey('a look at what was calculated before loses nothing that is half written', async (app) => {
+  const { page } = app
+  const visible = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true })
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true })
+  const back = async () => {
+    await reachable(page)
+    await page.getByRole('button', { name: '返回', exact: true }).last().click()
+  }
+
+  await app.login('investor')
+  await app.open('PvCalculationCreateAndEdit')
+  await field('项目名称').fill('常州新厂房')
+  await visible('查看历史').click()
+  await visible('宁波越明冷链中心').click()
+  await visible('修改参数重新测算').dblclick()
+  await field('屋顶面积').fill('5000')
+  await visible('查看历史').click()
+  await visible('宁波越明冷链中心').waitFor()
+  await back()
+  await visible('修改项目测算').waitFor()
+  assert.equal(await field('屋顶面积').inputValue(), '5000')
+
+  // The way back from the new result leads past its form.
+  await visible('开始测算').click()
+  await visible('500.00').waitFor()
+  await back()
+  await visible('项目列表').waitFor()
+  await back()
+  await visible('新建项目测算').waitFor()
+  assert.equal(await field('项目名称').inputValue(), '常州新厂房')
 })

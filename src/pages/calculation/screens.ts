@@ -5,6 +5,7 @@ const screens = {
   PvCalculationCreateAndEdit: {
     load: () => import('./PvCalculationCreateAndEdit/PvCalculationCreateAndEdit'),
     subject: ['projectName'],
+    isForm: true,
   },
   CalculationResult: { load: () => import('./CalculationResult/CalculationResult'), subject: ['id'] },
   PvCalculationProjectInfo: {

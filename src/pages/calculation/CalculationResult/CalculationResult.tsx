@@ -1,5 +1,4 @@
 import { useHeaderHeight } from '@react-navigation/elements'
-import { StackActions, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import environmentTitle from '@/assets/img/calculation/environment-title.png'
@@ -14,6 +13,7 @@ import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
 import { omit } from '@/utils/omit'
 import { historyLink } from '../historyLink'
+import { useCalculationStep } from '../useCalculationStep'
 import { CalculationResultCard } from './CalculationResultCard'
 import { ResultHead } from './ResultHead'
 import { environmentFigures, incomeFigures } from './resultFigures'
@@ -28,7 +28,7 @@ export default function CalculationResult() {
   const { id, visit } = useVisit()
   const [request, load] = useLoad(useApi().pvCalculation.result, id ? { id, visit } : null, undefined, withoutVisit)
   const result = request.data?.data ?? {}
-  const navigation = useNavigation()
+  const stepTo = useCalculationStep()
   const headerHeight = useHeaderHeight()
   const { projectName } = result
 
@@ -70,7 +70,7 @@ export default function CalculationResult() {
         <FootButton
           type="primary"
           disabled={!projectName}
-          onPress={() => navigation.dispatch(StackActions.push('PvCalculationCreateAndEdit', { projectName }))}
+          onPress={() => stepTo('PvCalculationCreateAndEdit', { projectName })}
         >
           修改参数重新测算
         </FootButton>

@@ -8,7 +8,6 @@ import { pathTo } from '@/components/form/station-filter/regions'
 import { LoadErrorMsg } from '@/components/list/useListMessages'
 import { AboveKeyboard } from '@/components/page/AboveKeyboard'
 import { FootBar, FootButton } from '@/components/page/FootBar'
-import { useNavigate } from '@/hooks/useNavigate'
 import { useSend } from '@/hooks/useSend'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
 import type { PvCalculationInput } from '@/services/endpoints/calculation.records'
@@ -16,6 +15,7 @@ import { Colors } from '@/theme'
 import { nameIn, priceModes, roofTypes } from '../choices'
 import { DetailToggle } from '../DetailToggle'
 import { useAreaData } from '../useAreaData'
+import { useCalculationStep } from '../useCalculationStep'
 import { ChoiceItem, TextItem } from './FormItem'
 import { type ChoiceName, detailFields, priceFields, siteFields, type TextName } from './fields'
 import { gapsIn, inputOf, messagesIn } from './form'
@@ -36,7 +36,7 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
 
   const commit = useCommit()
   const whenInFront = useWhenInFront()
-  const navigate = useNavigate()
+  const stepTo = useCalculationStep()
   const [sending, submit] = useSend(async () => {
     const entered = await complete()
     const gaps = gapsIn(entered)
@@ -45,7 +45,7 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
     if (wrong) return showField(wrong)
     const id = await commit(inputOf(entered))
     // Whoever has left in the meantime finds it in the history.
-    whenInFront(() => navigate('CalculationResult', { id }))
+    whenInFront(() => stepTo('CalculationResult', { id }))
   })
 
   function showField(name: string) {

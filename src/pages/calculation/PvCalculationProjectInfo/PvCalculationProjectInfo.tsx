@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native'
 import { FootBar, FootButton } from '@/components/page/FootBar'
@@ -11,6 +10,7 @@ import { Colors } from '@/theme'
 import { DISCOUNT } from '../choices'
 import { DetailToggle } from '../DetailToggle'
 import { useAreaData } from '../useAreaData'
+import { useCalculationStep } from '../useCalculationStep'
 import { InfoBox } from './InfoBox'
 import { costRows, priceRows, projectRows } from './projectRows'
 
@@ -29,7 +29,7 @@ export default function PvCalculationProjectInfo() {
     void load()
     if (provinces.length === 0) void loadAreas()
   }
-  const navigation = useNavigation()
+  const stepTo = useCalculationStep()
   const page = useRef<ScrollViewInstance>(null)
   const [detailed, setDetailed] = useState(false)
   const showDetails = () => (detailed ? page.current?.scrollToEnd() : page.current?.scrollTo({ y: 0 }))
@@ -54,9 +54,7 @@ export default function PvCalculationProjectInfo() {
       <FootBar>
         <FootButton
           type="primary"
-          onPress={() =>
-            navigation.dispatch(StackActions.push('PvCalculationCreateAndEdit', { projectName: project.projectName }))
-          }
+          onPress={() => stepTo('PvCalculationCreateAndEdit', { projectName: project.projectName })}
         >
           修改参数重新测算
         </FootButton>
