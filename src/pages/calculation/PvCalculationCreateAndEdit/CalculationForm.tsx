@@ -1,5 +1,12 @@
-import { type ReactNode, useRef, useState } from 'react'
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { useRef, useState } from 'react'
+import {
+  type LayoutChangeEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native'
 import { RadioSelectModal } from '@/components/dialog/RadioSelectModal'
 import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { SHORT, useToast } from '@/components/dialog/useToast'
@@ -17,13 +24,13 @@ import { DetailToggle } from '../DetailToggle'
 import { useAreaData } from '../useAreaData'
 import { useCalculationStep } from '../useCalculationStep'
 import { ChoiceItem, TextItem } from './FormItem'
-import { type ChoiceName, detailFields, priceFields, siteFields, type TextName } from './fields'
+import { type ChoiceName, detailFields, type FieldName, priceFields, type TextName } from './fields'
 import { gapsIn, inputOf, messagesIn } from './form'
 import { useCalculationForm } from './useCalculationForm'
 import { useCommit } from './useCommit'
 
-/** Of a field in which nothing is wrong, with the gap below it. */
-const FIELD_HEIGHT = 60
+/** Around each field. */
+const GAP = 16
 
 /** A new calculation, or a stored one to be changed. */
 export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
@@ -48,11 +55,17 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
     whenInFront(() => stepTo('CalculationResult', { id }))
   })
 
+  const places = useRef<Partial<Record<string, number>>>({})
+  const place =
+    (name: FieldName) =>
+    ({ nativeEvent }: LayoutChangeEvent) => {
+      places.current[name] = nativeEvent.layout.y
+    }
   function showField(name: string) {
-    const place = (siteFields as readonly string[]).indexOf(name)
-    if (place >= 0) return page.current?.scrollTo({ y: place * FIELD_HEIGHT })
-    if (detailFields.some((field) => field === name)) unfold()
-    page.current?.scrollToEnd()
+    // What unfolds comes into view by itself.
+    if (!detailed && detailFields.some((field) => field === name)) return unfold()
+    // A price stands in the frame of its mode.
+    page.current?.scrollTo({ y: (places.current[name] ?? places.current.priceMode ?? 0) - GAP })
   }
 
   const toast = useToast()
@@ -83,9 +96,9 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
         onContentSizeChange={followContent}
         contentContainerStyle={styles.form}
       >
-        <Frame>{text('projectName')}</Frame>
-        <Frame>{text('roofArea')}</Frame>
-        <Frame>
+        <Frame onLayout={place('projectName')}>{text('projectName')}</Frame>
+        <Frame onLayout={place('roofArea')}>{text('roofArea')}</Frame>
+        <Frame onLayout={place('roofType')}>
           <ChoiceItem
             name="roofType"
             text={nameIn(roofTypes, form.roofType)}
@@ -93,9 +106,9 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
             onPress={() => setSheet('roofType')}
           />
         </Frame>
-        <Frame>{text('pricePerWatt')}</Frame>
-        <Frame>{text('loanRatio')}</Frame>
-        <Frame>
+        <Frame onLayout={place('pricePerWatt')}>{text('pricePerWatt')}</Frame>
+        <Frame onLayout={place('loanRatio')}>{text('loanRatio')}</Frame>
+        <Frame onLayout={place('adcode')}>
           <ChoiceItem
             name="adcode"
             text={region.length > 1 ? region.map(({ label }) => label).join('/') : undefined}
@@ -103,8 +116,8 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
             onPress={chooseRegion}
           />
         </Frame>
-        <Frame>{text('yearUseE')}</Frame>
-        <Frame>
+        <Frame onLayout={place('yearUseE')}>{text('yearUseE')}</Frame>
+        <Frame onLayout={place('priceMode')}>
           <ChoiceItem
             name="priceMode"
             text={nameIn(priceModes, form.priceMode)}
@@ -119,7 +132,12 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
           ))}
         </Frame>
         <DetailToggle expanded={detailed ?? false} onPress={detailed ? fold : unfold} />
-        {detailed && detailFields.map((name) => <Frame key={name}>{text(name)}</Frame>)}
+        {detailed &&
+          detailFields.map((name) => (
+            <Frame key={name} onLayout={place(name)}>
+              {text(name)}
+            </Frame>
+          ))}
       </ScrollView>
       <FootBar>
         <FootButton type="primary" loading={sending} onPress={submit}>
@@ -154,7 +172,7 @@ export function CalculationForm({ stored }: { stored?: PvCalculationInput }) {
   )
 }
 
-const Frame = ({ children }: { children: ReactNode }) => <View style={styles.frame}>{children}</View>
+const Frame = (props: Pick<ViewProps, 'children' | 'onLayout'>) => <View style={styles.frame} {...props} />
 
 /** The details at the end of the page come into view as they unfold. */
 function useDetails() {
@@ -178,9 +196,9 @@ function useDetails() {
 }
 
 const styles = StyleSheet.create({
-  form: { paddingTop: 16, paddingHorizontal: 16 },
+  form: { paddingTop: GAP, paddingHorizontal: GAP },
   frame: {
-    marginBottom: 16,
+    marginBottom: GAP,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.borderDark,
     borderRadius: 4,
