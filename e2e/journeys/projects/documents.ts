@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { heard, lastVisit } from '../../steps'
-import { journey } from '../../support'
+import { type App, journey } from '../../support'
 
 const photo = 'src/assets/img/components/empty-sample.png'
 const pdf = { name: '交底记录.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') }
@@ -113,15 +113,9 @@ journey('a document that has left the phone is delivered, though its user has gi
   await page.getByRole('link', { name: '屏柜安装技术交底', exact: true }).waitFor()
 })
 
-journey('a project gets its schedule, and then the days on which its periods ended', async (app) => {
-  const { page, simulator } = app
-  const { projects, stations } = simulator.world
-  const station = stations[33]
-  const button = (name: string) => page.getByRole('button', { name, exact: true })
-  const confirmDate = () => page.getByText('确定', { exact: true }).click()
-
-  await app.login('partner')
-  await app.open('projectAgent', { stationId: station?.id, period: 'declaring' })
+/** Opens the schedule of a project and plans all its periods for today. */
+async function plan({ page, open }: App, stationId?: string) {
+  await open('projectAgent', { stationId, period: 'declaring' })
   await page.getByRole('link', { name: '进度', exact: true }).click()
   for (const stage of [
     '“项目申报”预计完成日期',
@@ -130,10 +124,20 @@ journey('a project gets its schedule, and then the days on which its periods end
     '项目预计交付日期',
   ]) {
     await page.getByText(stage).click()
-    await confirmDate()
-    await button('下一步').click()
+    await page.getByText('确定', { exact: true }).click()
+    await page.getByRole('button', { name: '下一步', exact: true }).click()
   }
   await page.getByText('预计完成日期：2026-06-16').nth(3).waitFor()
+}
+
+journey('a project gets its schedule, and then the days on which its periods ended', async (app) => {
+  const { page, simulator } = app
+  const { projects, stations } = simulator.world
+  const station = stations[33]
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+
+  await app.login('partner')
+  await plan(app, station?.id)
   simulator.faults.add({ path: 'progress/expect_time', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
   await button('确认发布').click()
   await page.getByText('系统繁忙').waitFor()
@@ -145,11 +149,26 @@ journey('a project gets its schedule, and then the days on which its periods end
   assert.ok(await button('发布').isDisabled())
   assert.ok(await button('建设期实际完成日期').isDisabled())
   await button('申报期实际完成日期').click()
-  await confirmDate()
+  await page.getByText('确定', { exact: true }).click()
   await button('发布').click()
   await button('确认发布').click()
   await heard('the first period has ended', () =>
     Boolean(station && projects.scheduleOf(station)[0]?.finishTime === '2026-06-16'),
   )
   await page.getByRole('link', { name: '进度', exact: true }).waitFor()
+})
+
+journey('dates that a colleague has planned meanwhile are kept and shown', async (app) => {
+  const { page, simulator } = app
+  const { projects, stations } = simulator.world
+  const station = stations[33] ?? assert.fail()
+
+  await app.login('partner')
+  await plan(app, station.id)
+  const periods = projects.scheduleOf(station).map(({ id }) => id)
+  projects.schedule(station, 'expectTime', new Map(periods.map((id) => [id, '2026-09-01'])))
+  await page.getByRole('button', { name: '确认发布', exact: true }).click()
+  await page.getByText('预计完成日期已发布').waitFor()
+  await page.getByText('2026-09-01').nth(3).waitFor()
+  assert.ok(projects.scheduleOf(station).every(({ expectTime }) => expectTime === '2026-09-01'))
 })

@@ -2,9 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { stepPictures } from '@/components/basic/stepPictures'
 import { WizardSteps } from '@/components/basic/WizardSteps'
-import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import { Text } from '@/components/text/Text'
-import { useSend } from '@/hooks/useSend'
 import type { PeriodTime } from '@/services/endpoints/schedule.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -19,7 +17,7 @@ interface Props {
   stationId: string
   timeList: readonly PeriodTime[]
   /** Shows the list as it is now. */
-  refresh: () => void
+  refresh: () => Promise<unknown>
 }
 
 /** Asks period by period when the project is to be so far. */
@@ -27,15 +25,14 @@ export function EstimatedFinishTime({ stationId, timeList, refresh }: Props) {
   const [times, setTimes] = useState(timeList)
   const [current, setCurrent] = useState(0)
   const [confirms, setConfirms] = useState(false)
-  const underLoading = useUnderLoading()
   const [, getTimes] = useRequest(useApi().processControl.periodTime)
-  const [, confirm] = useSend(async () => {
-    const { data } = await underLoading(getTimes({ thing_id: stationId }))
-    if (!entriesOf(data?.dataList)[0]?.expectTime) return setConfirms(true)
-    refresh()
+  const [publishing, publish] = useTimesPublication(stationId, 'expectTime', async () => {
+    const { data } = await getTimes({ thing_id: stationId })
+    if (!entriesOf(data?.dataList)[0]?.expectTime) return
+    // They are published once, be it by somebody else or by a try whose answer was lost.
+    await refresh()
     throw '预计完成日期已发布'
   })
-  const [publishing, publish] = useTimesPublication(stationId, 'expectTime')
   const isLast = current === times.length - 1
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -53,7 +50,7 @@ export function EstimatedFinishTime({ stationId, timeList, refresh }: Props) {
         currStep={current}
         minimumDate={times[current - 1]?.expectTime}
         chooseTime={(date) => setTimes(withExpectedTime(times, current, date))}
-        onOk={() => (isLast ? confirm() : setCurrent(current + 1))}
+        onOk={() => (isLast ? setConfirms(true) : setCurrent(current + 1))}
         onCancel={() => setCurrent(current - 1)}
       />
       <PeriodTimeConfirmModal

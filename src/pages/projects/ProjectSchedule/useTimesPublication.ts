@@ -9,8 +9,8 @@ import { useRequest } from '@/services/useRequest'
 
 export type TimeType = 'expectTime' | 'finishTime'
 
-/** Publishes the dates of all periods at once, and leaves the screen. */
-export function useTimesPublication(stationId: string, timeType: TimeType) {
+/** Publishes the dates of all periods at once, and leaves the screen. Right before that `check` may refuse it. */
+export function useTimesPublication(stationId: string, timeType: TimeType, check?: () => Promise<void>) {
   const navigation = useNavigation()
   const whenInFront = useWhenInFront()
   const toast = useToast()
@@ -18,7 +18,7 @@ export function useTimesPublication(stationId: string, timeType: TimeType) {
   const [, send] = useRequest(useApi().processControl[timeType])
   return useSend(async (times: readonly PeriodTime[]) => {
     const periodTimeList = times.map(({ id, [timeType]: periodDate }) => ({ periodDate, periodId: id }))
-    await underLoading(send({ thing_id: stationId, periodTimeList }))
+    await underLoading(Promise.resolve(check?.()).then(() => send({ thing_id: stationId, periodTimeList })))
     toast('发布成功', LONG, 'success')
     whenInFront(navigation.goBack)
   })
