@@ -6,13 +6,13 @@ export function widthOf(text: string, fontSize: number): number {
   return pen.measureText(text).width
 }
 
-/** More letters than fit anywhere: to measure each shorter text of a very long one would take minutes. */
+/** More letters than fit anywhere: to measure all of a very long text takes seconds. */
 const MOST = 100
 
 /** The text, or as much of its beginning as fits with "..." behind it. */
 export function cutText(text: string, fontSize: number, width: number): string {
-  if (widthOf(text, fontSize) <= width) return text
   const signs = [...text].slice(0, MOST)
+  if (signs.length < MOST && widthOf(text, fontSize) <= width) return text
   while (signs.length > 0 && widthOf(`${signs.join('')}...`, fontSize) > width) signs.pop()
   return `${signs.join('')}...`
 }
