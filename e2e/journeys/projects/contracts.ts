@@ -55,7 +55,7 @@ journey('a partner writes a contract for a company that nobody knew, changes it 
   assert.equal(people.byPhone('13700000001')?.company, '新禾食品有限公司')
 
   await button(/^EPC/).click()
-  await search(page, '筑光')
+  await search(page, '筑光 ')
   await page.getByRole('button', { name: '筑光工程有限公司' }).click()
   const refuse = (path: string, infocode: string) =>
     page.route(path, (route) => route.fulfill({ json: { status: '0', infocode } }), { times: 1 })

@@ -38,7 +38,7 @@ journey('whoever runs the platform adds users to a company that he chooses', asy
   await hits.nth(9).waitFor()
   await hits.nth(9).scrollIntoViewIfNeeded()
   await hits.nth(19).waitFor({ state: 'attached' })
-  await tenant.fill('锦溪')
+  await tenant.fill('锦溪 ')
   await page.getByRole('button', { name: '无锡锦溪精密制造有限公司' }).click()
   assert.ok(await canGoOn())
   await tenant.fill('绿桥')
