@@ -1,16 +1,16 @@
 // Mends what packages have not mended themselves, whenever they are installed.
-import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { copyFileSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { root } from './lib/root.mjs'
 
 const packages = join(root, 'node_modules')
 
-/** Puts the mended text in the place of the known one, once. `changed` asks whether the mend can go. */
+/** Puts the mended text wherever the known one stands, once. `changed` asks whether the mend can go. */
 function mend(file, known, mended, changed) {
-  const source = readFileSync(file, 'utf8')
+  const source = existsSync(file) ? readFileSync(file, 'utf8') : ''
   if (source.includes(mended)) return
   if (!source.includes(known)) throw new Error(changed)
-  writeFileSync(file, source.replace(known, mended))
+  writeFileSync(file, source.replaceAll(known, mended))
 }
 
 /** Until react-native-pdf's issue 1041 is solved, Android's PDF view stands on one that waits for its drawing thread. */
@@ -87,7 +87,7 @@ function mendRoles() {
   )
 }
 
-/** Until jpush-react-native's issue 871 is solved: an answer to `setAlias` that names no alias would end the iOS app. */
+/** Until jpush-react-native's issue 871 is solved: an answer about the alias that names none would end the iOS app. */
 function mendAlias() {
   mend(
     join(packages, 'jpush-react-native/ios/RCTJPushModule/RCTJPushModule.m'),
