@@ -83,6 +83,8 @@ export function CodeForm({ road, doneText }: { road: LoginRoad; doneText?: strin
 
   const resend = async () => {
     restartCountdown()
+    // The digits of the one before would stand in the way of the new code.
+    setCode('')
     try {
       await road.requestCode(phoneNumber)
       toast(lang['login/getCodeSuccess'], SHORT)
