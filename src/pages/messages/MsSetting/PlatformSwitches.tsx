@@ -31,8 +31,10 @@ export function PlatformSwitches() {
       let { data } = await update({ messageTypeId })
       // It was flipped on another phone already.
       if (data?.enableSystemPush === !wanted) data = (await update({ messageTypeId })).data
-      const flipped = { enableSystemPush: wanted, ...data }
-      setTypes((known) => known?.map((type) => (type.messageTypeId === messageTypeId ? { ...type, ...flipped } : type)))
+      const enableSystemPush = data?.enableSystemPush ?? wanted
+      setTypes((known) =>
+        known?.map((type) => (type.messageTypeId === messageTypeId ? { ...type, enableSystemPush } : type)),
+      )
     } catch (error) {
       // The platform flips what it has: after a lost answer nobody knows what that is now.
       void load()
