@@ -74,7 +74,7 @@ export function usePress<Input extends unknown[]>(send: Press<Input>, duration =
       // The list to which the user has gone back may lack it.
       if (mayBeThere.current && !navigation.isFocused()) events.emit('savedLate')
       // Whatever takes several calls may have ended between them.
-      const loggedOut = error === CANCELED && !stores[workspace].getState().user.id
+      const loggedOut = error === CANCELED && !stores[workspace].getState().accessToken
       toast(loggedOut ? CUT_OFF : reasonOf(error), loggedOut ? LONG : duration, hintType)
     }
     if (!wasInFront || navigation.isFocused()) return release()
