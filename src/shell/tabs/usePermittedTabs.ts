@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { useComeBack } from '@/hooks/useComeBack'
 import type { PermissionEntry, PermissionSet } from '@/services/endpoints/account.records'
@@ -19,7 +19,7 @@ import { permittedTabs } from './permittedTabs'
 /** One list for each product app, or a single one where there are none. */
 type Permissions = Partial<PermissionSet> & { dataList?: PermissionEntry[] }
 
-/** Milliseconds until a platform that has not answered is asked again: no button on the screen would do it. */
+/** Milliseconds until the platform is asked again, which may just have been busy: no button on the screen would do it. */
 const PAUSE = 5000
 
 /** Loads the user's permissions into the store and answers with the tabs that they open, as soon as they are known. */
@@ -28,7 +28,8 @@ export function usePermittedTabs() {
   const [, load] = useRequest(useApi().user.permissions)
   const toast = useToast()
   const [tabs, setTabs] = useState<readonly TabSpec[]>()
-  const [failed, setFailed] = useState(false)
+  /** Already told, and reckoned with in the tabs. */
+  const failure = useRef<unknown>(undefined)
   const [round, setRound] = useState(0)
 
   useEffect(() => {
@@ -52,16 +53,16 @@ export function usePermittedTabs() {
       try {
         const { data } = await (takePermissions(store.getState().accessToken) ?? load())
         if (left) return
-        setFailed(false)
+        failure.current = undefined
         receive(data ?? {})
         rememberPermissions(store.getState().accessToken, data ?? {}).catch((error) =>
           console.warn('The permissions are not stored:', error),
         )
       } catch (error) {
         if (left) return
+        timer = setTimeout(() => setRound(round + 1), PAUSE)
         const unanswered = isUnanswered(error)
-        if (unanswered) timer = setTimeout(() => setRound(round + 1), PAUSE)
-        if (unanswered && round > 0) return
+        if (failure.current && (unanswered || error === failure.current)) return
         if (rules.toastsPermissionFailure) toast(reasonOf(error), LONG)
         else console.log('获取权限失败', error)
         // Only the platform itself takes rights away: until it answers, those of the last start count.
@@ -71,7 +72,7 @@ export function usePermittedTabs() {
         if (left) return
         if (known) receive(known)
         else open()
-        setFailed(true)
+        failure.current = error
       }
     }
     void ask()
@@ -83,7 +84,7 @@ export function usePermittedTabs() {
   }, [id, rules, load, toast, round])
 
   useComeBack(() => {
-    if (failed) setRound(round + 1)
+    if (failure.current) setRound(round + 1)
   })
   return tabs
 }
