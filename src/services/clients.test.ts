@@ -105,6 +105,7 @@ describe.each(workspaces)('in "%s"', (workspace) => {
     ['a code that only looks like success', { code: '000000', errorMsg: '失败' }, '失败'],
     ['a refusal without a reason', { code: 'B0001', errorMsg: '' }, '操作失败，请稍后重试'],
     ['an HTTP error', { status: 500 }, '服务异常，请稍后重试'],
+    ['a service that knows no such user', { status: 401 }, '登录信息已失效或已在其他设备登录，请重新登录'],
     ['a broken connection', { cut: true }, '网络不给力，请稍后重试…'],
     ['no answer in time', { delay: 200 }, '请求超时，请稍后重试'],
   ])('%s rejects with a text for the user', async (_case, fault, text) => {

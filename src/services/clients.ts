@@ -61,6 +61,8 @@ function createClient(workspace: Workspace): Request {
     if (message === CANCELED || isForUsers(message)) return Promise.reject(message)
     if (!response) return Promise.reject(isLateOnAndroid(request) ? TIMED_OUT : NO_CONNECTION)
     console.log('Request failed: ', redact(config?.url), response.status)
+    // Only the check at the start ends a session for that: a service may answer so for reasons of its own.
+    if (response.status === 401 && config?.headers.get('access-token')) return Promise.reject(SESSION_OVER)
     return Promise.reject(response.status < 500 ? FAILED : OUT_OF_ORDER)
   }
 

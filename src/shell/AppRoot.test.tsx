@@ -237,7 +237,10 @@ test('after a logout in "2.0" the login page is the one that stays', async () =>
   await login(OWNER)
 })
 
-test('a start without a connection keeps the session, and one that has ended says so', async () => {
+test.each([
+  ['by its code', () => simulator.sessions.endAll()],
+  ['by HTTP alone', () => simulator.faults.add({ path: 'login-status', status: 401 })],
+])('a start without a verdict keeps the session, and one that is refused %s says so', async (_how, refuse) => {
   await agree()
   await render(<AppRoot />)
   await login(OWNER)
@@ -245,14 +248,17 @@ test('a start without a connection keeps the session, and one that has ended say
   const repair = simulator.faults.add({ path: 'login-status', status: 503 })
   await render(<AppRoot />)
   await screen.findByText('暂时无法连接平台')
+  repair()
+  simulator.faults.add({ path: 'login-status', times: 1, errorMsg: '系统繁忙' })
+  await press('重试')
+  await screen.findByText('系统繁忙')
   expect(await stored('accesstoken')).toBeTruthy()
 
-  repair()
   simulator.faults.add({ path: 'user_tenant/permissions', times: 1, status: 503 })
   await press('重试')
   await screen.findByText('场站')
   await screen.unmount()
-  simulator.sessions.endAll()
+  refuse()
   await render(<AppRoot />)
   await screen.findByText('登录信息已失效或已在其他设备登录，请重新登录')
   expect(await stored('accesstoken')).toBeUndefined()

@@ -28,23 +28,23 @@ export default function HHome() {
   const { id } = useWorkspace()
   const navigation = useNavigation()
   const [asking, setAsking] = useState(false)
-  const [unreachable, setUnreachable] = useState(false)
+  const [failure, setFailure] = useState('')
   const leaving = useLeaving()
   const started = useRef(false)
 
   const start = useCallback(async () => {
     if (started.current) return
     started.current = true
-    setUnreachable(false)
-    const route = await (takeCheck() ?? checkSession(id, leaving))
+    setFailure('')
+    const target = await (takeCheck() ?? checkSession(id, leaving))
     hideSplashSoon()
     if (leaving.aborted) return
-    if (route) return navigation.reset({ routes: [route] })
+    if (typeof target === 'object') return navigation.reset({ routes: [target] })
     started.current = false
-    setUnreachable(true)
+    setFailure(target)
   }, [id, leaving, navigation])
   useComeBack(() => {
-    if (unreachable) void start()
+    if (failure) void start()
   })
 
   // Also when the user comes back from reading an agreement.
@@ -78,8 +78,8 @@ export default function HHome() {
 
   return (
     <PageContainer headerShown={false}>
-      {unreachable && <NoVerdict onRetry={start} onLogin={() => events.emit('reLanuch')} />}
-      {!asking && !unreachable && <Waiting />}
+      {failure && <NoVerdict reason={failure} onRetry={start} onLogin={() => events.emit('reLanuch')} />}
+      {!asking && !failure && <Waiting />}
       <Modal visible={asking}>
         <ConsentCard onOpen={read} onRefuse={refuse} onAgree={agree} />
       </Modal>

@@ -3,22 +3,26 @@ import failure from '@/assets/img/empty/failed.png'
 import { Button } from '@/components/basic/Button'
 import { Text } from '@/components/text/Text'
 import { Colors } from '@/theme'
+import { isUnanswered } from '@/utils/failures'
 
 interface Props {
+  /** Why, as a text for the user. */
+  reason: string
   onRetry: () => void
   /** Gives the stored session up. */
   onLogin: () => void
 }
 
 /** Nobody could tell whether the stored session still counts. */
-export function NoVerdict({ onRetry, onLogin }: Props) {
+export function NoVerdict({ reason, onRetry, onLogin }: Props) {
+  const unanswered = isUnanswered(reason)
   return (
     <View style={styles.page}>
       <Image source={failure} fadeDuration={0} style={styles.picture} />
       <Text role="heading" style={styles.title}>
-        暂时无法连接平台
+        {unanswered ? '暂时无法连接平台' : '暂时无法验证登录信息'}
       </Text>
-      <Text style={styles.text}>您的登录信息仍然保留，请检查网络后重试</Text>
+      <Text style={styles.text}>{unanswered ? '您的登录信息仍然保留，请检查网络后重试' : reason}</Text>
       <Button type="primary" style={styles.button} onPress={onRetry}>
         重试
       </Button>

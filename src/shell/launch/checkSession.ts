@@ -9,6 +9,7 @@ import { appStorage } from '@/store/appStorage'
 import { stores } from '@/store/stores'
 import { LOCALSTORAGE_TOKEN, TENANT_PRODUCT_LIST, USER_INFO } from '@/utils/constants'
 import { events } from '@/utils/events'
+import { reasonOf, SESSION_OVER } from '@/utils/failures'
 import { session } from '@/workspace/session'
 import type { Workspace } from '@/workspace/types'
 import { openProductApps } from './openProductApps'
@@ -19,9 +20,9 @@ type Target = { name: 'Login' | 'TabsNavigationCenter' } | { name: 'AssetContrac
 
 /**
  * Checks the stored session with the platform, loads what belongs to it, and tells where the user goes from here.
- * Without a verdict of the platform, such as in a lift, the session stays and there is no answer.
+ * Without a verdict of the platform, such as in a lift, the session stays and the answer is the reason.
  */
-export async function checkSession(workspace: Workspace, signal: AbortSignal): Promise<Target | undefined> {
+export async function checkSession(workspace: Workspace, signal: AbortSignal): Promise<Target | string> {
   const token = await appStorage.load<string>({ key: LOCALSTORAGE_TOKEN }).catch(() => '')
   stores[workspace].dispatch(updateAccessToken(token))
   // The client announces a session that the platform refuses.
@@ -39,9 +40,9 @@ export async function checkSession(workspace: Workspace, signal: AbortSignal): P
     await status
   } catch (error) {
     console.log('登录验证失败', error, new Date())
-    // There is nothing to keep.
-    if (!token && !signal.aborted) events.emit('reLanuch')
-    return refused ? { name: 'Login' } : undefined
+    // There is nothing to keep, or nothing that the platform still knows.
+    if ((!token || error === SESSION_OVER) && !signal.aborted) events.emit('reLanuch', token && SESSION_OVER)
+    return refused ? { name: 'Login' } : reasonOf(error)
   } finally {
     unsubscribe()
   }
