@@ -55,7 +55,7 @@ journey(
   },
 )
 
-journey('who logs in during an outage gets his name and all tabs when it is over', async (app) => {
+journey('tabs open when the platform allows them: after an outage, and after a refusal', async (app) => {
   const { page, simulator } = app
   const home = page.getByTestId('com.lumora.tavioapp:id/TabHome')
 
@@ -68,4 +68,11 @@ journey('who logs in during an outage gets his name and all tabs when it is over
   await home.waitFor()
   await leaveAndReturn(page)
   await page.getByText('林知远').waitFor()
+
+  const end = simulator.faults.add({ path: 'permissions', errorMsg: '无访问权限' })
+  await page.reload()
+  await page.getByTestId('com.lumora.tavioapp:id/TabMine').waitFor()
+  assert.equal(await home.count(), 0, 'what was allowed before counts no more')
+  end()
+  await home.waitFor()
 })

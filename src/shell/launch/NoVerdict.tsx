@@ -20,7 +20,7 @@ export function NoVerdict({ reason, onRetry, onLogin }: Props) {
     <View style={styles.page}>
       <Image source={failure} fadeDuration={0} style={styles.picture} />
       <Text role="heading" style={styles.title}>
-        {unanswered ? '暂时无法连接平台' : '暂时无法验证登录信息'}
+        {unanswered ? '暂时无法连接平台' : '登录信息验证失败'}
       </Text>
       <Text style={styles.text}>{unanswered ? '您的登录信息仍然保留，请检查网络后重试' : reason}</Text>
       <Button type="primary" style={styles.button} onPress={onRetry}>
