@@ -1,11 +1,12 @@
 import type { BuildCycle } from '@/services/endpoints/builds.records'
 import { Builds } from './builds'
-import { HOUR } from './clock'
+import { DAY, HOUR, startOf } from './clock'
 import { findDevice } from './devices'
 import type { Build } from './quickBuild'
 import { World } from './world'
 
-const world = new World({ now: '2026-06-16T11:00+08:00' })
+const now = '2026-06-16T11:00+08:00'
+const world = new World({ now })
 const { builds, people, planned, contracts } = world
 const partner = people.byPhone('13800000012')
 const own = () => builds.of(partner ? world.stationsOf(partner) : [])
@@ -80,6 +81,12 @@ test('a station is built from its first device to the end, with a failed check o
   expect(found.map((one) => one?.name)).toEqual(['1#逆变器', '1#关口表', '2#并网表'])
   const ids = new Set(devices.map(({ id }) => id))
   expect(devices.filter(({ parent }) => !parent || !ids.has(parent))).toEqual([found[1]])
+
+  // The past of the other stations stays as it was.
+  const midnight = startOf(world.clock.today())
+  const workOf = ({ tasks }: World) =>
+    tasks.since(midnight - 30 * DAY).flatMap(({ id, created, system }) => (created < midnight ? [id + system.id] : []))
+  expect(workOf(world)).toEqual(workOf(new World({ now })))
 })
 
 test('a check takes half an hour, and a deleted device leaves its node', () => {

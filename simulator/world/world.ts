@@ -59,7 +59,7 @@ export class World {
   readonly alarms: Alarms
   readonly warnings: Warnings
   readonly notices: Notices
-  /** Whoever can ask for work or do it. */
+  /** Whoever can ask for work or do it, at the stations that were there from the start. */
   readonly staff: readonly Colleague[]
   readonly tasks: Tasks
   readonly logs: Logs
@@ -121,7 +121,7 @@ export class World {
 
     this.staff = this.people.accounts
       .filter(({ interest }) => interest !== 'bank')
-      .map((account) => ({ account, stations: this.stationsOf(account) }))
+      .map((account) => ({ account, stations: [...this.stationsOf(account)] }))
       .filter((colleague) => colleague.stations.length > 0)
     this.tasks = new Tasks(seed, this.clock, this.incidents, this.staff, dailyReports)
     this.logs = new Logs(this.tasks, this.people, this.clock)

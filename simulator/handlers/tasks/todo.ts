@@ -73,8 +73,9 @@ const hasContacts = ({ station }: System) => station.index % 20 !== 9
 serve(todo.processUsers, (call) => {
   const systems = placeOf(call)
   const colleagues = call.world.staff.filter(
-    ({ account, stations }) =>
-      account.workspace === call.account.workspace && systems.some(({ station }) => stations.includes(station)),
+    ({ account }) =>
+      account.workspace === call.account.workspace &&
+      systems.some(({ station }) => call.world.stationsOf(account).includes(station)),
   )
   const users = new Map(colleagues.map(({ account }) => [account.id, account.name]))
   for (const { lead } of call.world.companies.linksOf(call.account)) users.set(lead.id, lead.realName)

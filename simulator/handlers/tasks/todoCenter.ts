@@ -10,7 +10,11 @@ import { type Todo, todosOf } from '../../world/todos'
 
 const { todo } = groups['3.0']
 
-const todosFor = ({ world, account, stations }: Call) => todosOf(account, stations, world.staff, world.clock.today())
+function todosFor({ world: { staff, clock }, account, stations }: Call) {
+  // What is built meanwhile changes nothing in them.
+  const known = staff.find((colleague) => colleague.account === account)?.stations
+  return todosOf(account, known ?? stations, staff, clock.today())
+}
 
 const statusOf = ({ isDone }: Todo) => (isDone ? 100 : 0)
 
