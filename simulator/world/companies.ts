@@ -48,30 +48,40 @@ const companiesAround = (stations: readonly Station[]): Company[] => [
 
 /** Everybody with whom the tenants deal: who owns, builds, maintains and finances the stations. */
 export class Companies {
-  readonly all: Company[]
+  private readonly ids = new Map<string, Company>()
+  private readonly names = new Map<string, Company>()
   private readonly links: Link[] = []
 
   constructor(
     stations: readonly Station[],
     private readonly people: People,
   ) {
-    this.all = companiesAround(stations)
+    for (const company of companiesAround(stations)) this.add(company)
+  }
+
+  get all() {
+    return [...this.ids.values()]
   }
 
   byId(id: string) {
-    return this.all.find((company) => company.id === id)
+    return this.ids.get(id)
   }
 
   byName(name: string) {
-    return this.all.find((company) => company.name === name)
+    return this.names.get(name)
   }
 
   /** Joins the companies with its first user. */
   create(name: string, user: NewUser): Company {
-    const company = { id: String(900 + this.all.length), name }
-    this.all.push(company)
+    const company = { id: String(900 + this.ids.size), name }
+    this.add(company)
     this.addUser(company, user)
     return company
+  }
+
+  private add(company: Company) {
+    this.ids.set(company.id, company)
+    this.names.set(company.name, company)
   }
 
   /** The user can log in at once, and sees nothing until somebody gives him rights. */
