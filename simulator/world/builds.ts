@@ -88,7 +88,7 @@ export class Builds {
 
   /** Enters devices; none at all when one of them is there already, whose number comes back. */
   enter(build: Build, devices: readonly NewDevice[]): string | undefined {
-    const taken = new Set([...this.known.values()].flatMap(({ entries }) => entries.map(({ code }) => code)))
+    const taken = new Set(this.of(this.estate.stations).flatMap(({ entries }) => entries.map(({ code }) => code)))
     const twice = devices.find(({ code }) => taken.has(code))
     if (twice) return twice.code
     for (const device of devices) build.entries.push(newEntry(build.station, build.entries, device))

@@ -106,27 +106,34 @@ export class Contracts {
 
   /** The newest first. */
   of(stations: readonly Station[]): Contract[] {
-    return [...this.estate.planned, ...stations].map((station) => this.contract(station))
+    const signed = [...this.estate.planned, ...stations].toSorted((one, other) => other.signed - one.signed)
+    return signed.map((station) => this.contract(station))
   }
 
   codeOf(station: Station) {
-    return this.written.get(station)?.code ?? `TV${dateText(station.signed).replaceAll('-', '')}${station.id.slice(-3)}`
+    return (
+      this.written.get(station)?.code ??
+      `TV${dateText(dayOf(station.signed)).replaceAll('-', '')}${station.id.slice(-4)}`
+    )
   }
 
   /** Writes a new contract, for a new station, or over a known one. */
   save(form: ContractForm, known?: Contract): Contract {
     const told = this.toldBy(form)
-    const station = known ? Object.assign(this.stationOf(known.id), told) : this.estate.plan(told)
-    // What is built stays as large as it is.
+    const before = known && this.stationOf(known.id)
+    const station = before ? Object.assign(before, told) : this.estate.plan(told)
     const [roof] = station.systems
     const size = form.stationInfo.attributes.find(({ attributeCode }) => attributeCode === 'FinishedPowerCapacity')
-    if (roof && size && this.estate.planned.includes(station)) roof.capacity = Number(size.attributeValue) / 1000
+    const capacity = Number(size?.attributeValue) / 1000
+    // What is built stays as large as it is.
+    if (roof && capacity >= 0 && this.estate.planned.includes(station)) roof.capacity = capacity
     this.written.set(station, form)
     return this.contract(station)
   }
 
   delete(id: string) {
-    this.estate.giveUp(this.stationOf(id))
+    const station = this.stationOf(id)
+    if (station) this.estate.giveUp(station)
   }
 
   get banks(): Bank[] {
@@ -148,16 +155,18 @@ export class Contracts {
 
   private stationOf(id: string) {
     const { planned, stations } = this.estate
-    return [...planned, ...stations].find((station) => idOf(station) === id) as Station
+    return [...planned, ...stations].find((station) => idOf(station) === id)
   }
 
   /** What a contract tells of its station. */
   private toldBy({ ownerTenantId, stationInfo }: ContractForm): Partial<Station> {
     const { adcode, address, longitude, latitude, poi } = stationInfo.location
     const { name: owner } = this.companies.byId(ownerTenantId) as Company
-    const place = places.find(({ code }) => adcode.startsWith(String(code / 100)))
-    const where = place && { place, district: poi.adname, address, longitude: +longitude, latitude: +latitude }
-    return { name: stationInfo.stationName, owner, ...where }
+    const [code, where] = [100 * Math.floor(+adcode / 100), { longitude: +longitude, latitude: +latitude }]
+    const { pname: province = '', cityname: city = '', adname: district = '' } = poi
+    // A real map service knows more cities.
+    const place = places.find((one) => one.code === code) ?? { code, province, city, districts: [district], ...where }
+    return { name: stationInfo.stationName, owner, place, district, address, ...where }
   }
 
   private contract(station: Station): Contract {
@@ -187,7 +196,7 @@ export class Contracts {
     }
     return {
       code: this.codeOf(station),
-      signDate: dateText(station.signed),
+      signDate: dateText(dayOf(station.signed)),
       ownerTenantId,
       partnerTenantId,
       investType: isFinanced ? 'ownerSelf' : 'thirdPart',

@@ -42,19 +42,21 @@ export class Estate {
   }
 
   plan(told: Partial<Station>): Station {
-    const station = this.builder.station({ signed: this.clock.today(), ...told })
+    const station = this.builder.station({ signed: this.clock.now(), ...told })
     this.planned.unshift(station)
     return station
   }
 
+  /** Answers whether there was such a plan: what is built, or given up already, stays as it is. */
   giveUp(station: Station) {
-    this.planned.splice(this.planned.indexOf(station), 1)
+    const isPlanned = this.planned.includes(station)
+    if (isPlanned) this.planned.splice(this.planned.indexOf(station), 1)
+    return isPlanned
   }
 
   /** What was only planned is there, for all but those who own others. */
   build(station: Station) {
-    if (!this.planned.includes(station)) return
-    this.giveUp(station)
+    if (!this.giveUp(station)) return
     this.stations.push(station)
     for (const [interest, stations] of this.concerns)
       if (interest !== 'investor' && interest !== 'none') stations.push(station)

@@ -1,4 +1,4 @@
-import { type Clock, DAY, HOUR, type Moment, startOf } from './clock'
+import { type Clock, DAY, type Moment } from './clock'
 import { inTurn } from './random'
 import { pvOf, type Station } from './stations'
 
@@ -97,13 +97,15 @@ export class Loans {
     const id = idOf(station)
     const stage = this.stageOf(station)
     const capacity = station.systems.reduce((sum, system) => sum + system.capacity, 0)
-    const applied = Math.min(startOf(station.signed) + (9 + (station.index % 8)) * HOUR, this.clock.now())
     return {
       id,
       station,
       amount: Math.round((LENT * PRICE * capacity) / 1000) * 1000,
-      applied,
-      decided: stage === 'todo' || stage === 'reviewing' ? undefined : applied + REVIEW * DAY,
+      applied: station.signed,
+      decided:
+        stage === 'todo' || stage === 'reviewing'
+          ? undefined
+          : Math.min(station.signed + REVIEW * DAY, this.clock.now()),
       reason: stage === 'rejected' ? rejectReasons[2]?.reasonDesc : undefined,
       ...this.decisions.get(id),
       stage,

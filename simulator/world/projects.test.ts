@@ -55,15 +55,22 @@ test('a contract with a new company: its user can log in, and the contract can b
   const [example] = contracts.of(stations)
   if (!example) throw new Error('Each station has a contract')
   const { id, canDelete, ...form } = example
+  const plans = planned.length
   const added = contracts.save({ ...form, code: 'XN20260616001', ownerTenantId: company.id })
   expect(contracts.of(stations)[0]).toMatchObject({ code: 'XN20260616001', canDelete: true })
-  const buildable = () => builds.of(stations).map(({ station }) => contracts.codeOf(station))
-  expect(buildable()).toContain('XN20260616001')
+  const buildOf = (code: string) => builds.of(stations).find(({ station }) => contracts.codeOf(station) === code)
+  const build = buildOf('XN20260616001')
+  const other = buildOf(example.code)
+  if (!build || !other) throw new Error('Whatever has a contract can be built')
+  const inverter = { code: 'A'.repeat(16), templateCode: 'Inverter', attributes: {} } as const
+  builds.enter(build, [inverter])
   contracts.save({ ...form, code: 'XN20260616002' }, example)
   expect(contracts.of(stations).filter((contract) => contract.id === id)).toMatchObject([
     { code: 'XN20260616002', canDelete },
   ])
-  contracts.delete(added.id)
-  expect(buildable()).not.toContain('XN20260616001')
-  expect(contracts.of(stations)).toHaveLength(stations.length + planned.length)
+  // Neither a second time nor for what is built does another plan go.
+  for (const one of [added, added, ...contracts.of(stations).slice(-1)]) contracts.delete(one.id)
+  expect(buildOf('XN20260616001')).toBeUndefined()
+  expect(builds.enter(other, [inverter])).toBeUndefined()
+  expect(planned).toHaveLength(plans)
 })

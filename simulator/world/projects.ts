@@ -48,6 +48,9 @@ const plan: readonly [periodId: number, name: string, codes: readonly string[]][
   [4, '成功交付', ['dataDebugging']],
 ]
 
+/** Nothing comes before the contract. */
+const dateFrom = ({ signed }: Station, day: Day) => dateText(Math.max(dayOf(signed), day))
+
 const documents = plan.flatMap(([, , codes]) => codes)
 
 /** So many documents are there when nobody has published any; not all projects of a phase have come equally far. */
@@ -124,9 +127,9 @@ export class Projects {
       return {
         id,
         name: label,
-        expectTime: current > 1 ? dateText(end - 3) : '',
+        expectTime: current > 1 ? dateFrom(station, end - 3) : '',
         // Some are ahead of their time.
-        finishTime: isDone || id < current ? dateText(Math.min(end, today - current + id)) : '',
+        finishTime: isDone || id < current ? dateFrom(station, Math.min(end, today - current + id)) : '',
       }
     })
   }
@@ -170,7 +173,7 @@ export class Projects {
       code,
       name,
       fileKeys: [samples.pictures[position % samples.pictures.length] ?? samples.pictures[0], samples.document],
-      businessDate: dateText(Math.min(today - 1, this.endOf(station, period) - 16 + position)),
+      businessDate: dateFrom(station, Math.min(today - 1, this.endOf(station, period) - 16 + position)),
       userName: '吴建松',
     }
   }

@@ -1,5 +1,5 @@
 import { spanAgo } from './calendar'
-import { type Clock, DAY, type Day, dateOf, dayAt, dayOf, type Moment, startOf } from './clock'
+import { type Clock, DAY, type Day, dateOf, dayAt, HOUR, type Moment, startOf } from './clock'
 import { type Place, places } from './places'
 import { between, inTurn, pick, type Roll, rolls } from './random'
 
@@ -53,10 +53,10 @@ export interface Station {
   latitude: number
   longitude: number
   /** When its contract was signed and a loan was asked for. */
-  signed: Day
+  signed: Moment
   systems: System[]
   /** kWh that the site takes from the grid on a working day. */
-  consumption: number
+  readonly consumption: number
 }
 
 /** The capacity in service, in the unit of the type. */
@@ -127,6 +127,8 @@ export class StationBuilder {
   station(plan?: Partial<Station>): Station {
     const index = this.count++
     const share = (subject: number) => this.roll(index, subject)
+    const hour = (9 + (index % 8)) * HOUR
+    const demand = share(7)
     const place = pick(places, share(1))
     const round = Math.floor(index / brands.length)
     // No two of the first 480 stations have the same name.
@@ -145,16 +147,17 @@ export class StationBuilder {
       address: `${place.province}${place.city}${district}${road}`,
       latitude: place.latitude + between(-0.15, 0.15, share(5)),
       longitude: place.longitude + between(-0.15, 0.15, share(6)),
-      signed: this.month - 6 - (index % 9),
+      signed: startOf(this.month - 6 - (index % 9)) + hour,
       systems: [],
-      consumption: 0,
+      get consumption() {
+        return this.systems.reduce((sum, system) => sum + demandBeside(system, demand), 0)
+      },
       ...plan,
     }
     const types: readonly SystemType[] = plan ? ['DistributedPV'] : inTurn(mixtures, index)
     const phase = plan ? 'InConstruction' : (phases[index % 20] ?? 'InService')
     station.systems = types.map((type, position) => this.system(station, type, position, phase))
-    if (!plan) station.signed = dayOf(Math.min(...station.systems.map(({ since }) => since))) - 150
-    station.consumption = station.systems.reduce((sum, system) => sum + demandBeside(system, share(7)), 0)
+    if (!plan) station.signed = Math.min(...station.systems.map(({ since }) => since)) - 150 * DAY + hour
     return station
   }
 
@@ -180,7 +183,10 @@ export class StationBuilder {
     return {
       id: `${station.id}${position + 1}`,
       station,
-      name: `${station.name.slice(2, 4)}${names[type]}`,
+      // The station may be renamed.
+      get name() {
+        return `${station.name.slice(2, 4)}${names[type]}`
+      },
       type,
       phase,
       capacity: capacities[type],

@@ -24,7 +24,9 @@ const PAYMENT = 6
 
 serve(financialBanks.approveOverview, (call) => {
   const { stage, decided, amount } = loanIn(call)
-  const dayAfter = (days: number) => (decided ? dateText(dayOf(decided + days * DAY)) : undefined)
+  // All that is told has happened, however soon it came.
+  const dayAfter = (days: number) =>
+    decided ? dateText(dayOf(Math.min(decided + days * DAY, call.world.clock.now()))) : undefined
   const approval = { approveDate: dayAfter(0), approveAmount: decided ? amount : 0 }
   if (!['building', 'onGrid', 'finished'].includes(stage)) return { ...approval, loanAmount: 0 }
   return {

@@ -32,8 +32,9 @@ function contractOf({ world, stations, text }: Call) {
   return contract
 }
 
-const isTaken = ({ world, stations }: Call, code: string, except?: string) =>
-  world.contracts.of(stations).some((contract) => contract.code === code && contract.id !== except)
+/** Also by the contract of a station that the user doesn't see. */
+const isTaken = ({ world }: Call, code: string, except?: string) =>
+  world.contracts.of(world.stations).some((contract) => contract.code === code && contract.id !== except)
 
 serve(constract.exist, (call) => call.text('columnName') === 'code' && isTaken(call, call.text('columnValue')))
 
@@ -55,6 +56,7 @@ serve(constract.show, (call) => {
 function save(call: Call, known?: Contract) {
   const { params, text } = call
   if (isTaken(call, text('code'), known?.id)) throw failure(codes.refused, '该合同编号已存在')
+  if (!nameOf(call, text('ownerTenantId'))) throw failure(codes.refused, '资产所有方不存在')
   const { code, signDate, ownerTenantId, partnerTenantId, investType, stationInfo } = params
   const { isFinance, financeBankId, bankTenantId, financeProjectId } = params
   const loan = isFinance === true && { financeBankId, bankTenantId, financeProjectId }
