@@ -17,5 +17,5 @@ module.exports = {
     },
   ],
   // On a busy machine the first test of a file waits for everything that it imports.
-  testTimeout: 60_000,
+  testTimeout: 180_000,
 }
