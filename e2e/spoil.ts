@@ -83,12 +83,14 @@ async function ownTexts(page: Page, told: Iterable<unknown> = []) {
 
 /**
  * Shows a screen and its own tabs again and again with spoiled answers and tells what was lost by which. These are
- * spoiled `fieldByField`, and then no more than one card may be lost, or in all fields together.
+ * spoiled `fieldByField`, and then no more than one card may be lost, or in all fields together. Field by field it tells
+ * apart where a page goes `quietly`, without an offer to try again: that is right where nothing is there to be shown.
  */
 export async function spoiledLooks(app: App, { route, params, isTab }: View, fieldByField = false) {
   const { page, simulator } = app
   const settled = followRequests(page)
   const problems: Record<string, string[]> = {}
+  const quietly: Record<string, string> = {}
   const crashes: string[] = []
   const note = (error: Error) => crashes.push(error.message)
   const offersToRetry = () => page.getByText('加载失败，点击重试').filter({ visible: true }).count()
@@ -109,26 +111,32 @@ export async function spoiledLooks(app: App, { route, params, isTab }: View, fie
     await settled()
   }
 
-  /** What is wrong with the screen that is shown, which has these texts as a rule. */
-  async function lossOf(texts: string[]) {
+  /** Notes what is wrong with the screen that is shown, which has these texts as a rule. */
+  async function look(fault: string, texts: string[]) {
     const found = crashes.splice(0)
     if (await page.getByText('页面打开失败').count()) found.push('the screen is lost')
     const lost = await offersToRetry()
     if (fieldByField && lost > 1) found.push(`${lost} cards are lost`)
     // Several offers to try again stand in several cards. A single one may stand for the page: a card takes its own
     // texts with it, a page nearly all.
-    if (lost !== 1) return found
+    const loss = lost === 1 || (lost === 0 && fieldByField) ? await lossOf(texts) : undefined
+    if (loss && lost === 1) found.push(loss)
+    else if (loss && found.length === 0) quietly[fault] = loss
+    if (found.length > 0) problems[fault] = found
+  }
+
+  /** How many texts are left where most are gone. */
+  async function lossOf(texts: string[]) {
     const textsLeft = async () => {
       const now = await ownTexts(page)
       return texts.filter((text) => now.includes(text)).length
     }
     const isMost = (left: number) => left >= texts.length / 2
-    if (isMost(await textsLeft())) return found
+    if (isMost(await textsLeft())) return
     // The lower part of a home comes a moment later.
     await page.waitForTimeout(1000)
     const left = await textsLeft()
-    if (!isMost(left)) found.push(`of ${texts.length} texts ${left} are left`)
-    return found
+    return isMost(left) ? undefined : `of ${texts.length} texts ${left} are left`
   }
 
   // The home asks anew as soon as it is in front again; that is not the screen's.
@@ -161,8 +169,7 @@ export async function spoiledLooks(app: App, { route, params, isTab }: View, fie
       await openScreen()
       if (tab >= 0) await turnTo(tab)
       heal()
-      const found = await lossOf(texts)
-      if (found.length > 0) problems[name ? `${name}: ${fault}` : fault] = found
+      await look(name ? `${name}: ${fault}` : fault, texts)
     }
     for (const [kind, wrong] of Object.entries(kinds)) {
       if (!fieldByField) {
@@ -179,5 +186,5 @@ export async function spoiledLooks(app: App, { route, params, isTab }: View, fie
     }
   }
   page.off('pageerror', note)
-  return problems
+  return { problems, quietly }
 }

@@ -16,9 +16,12 @@ async function spoilFields([account, ...routes]: string[]) {
   const tabNames: string[] = Object.values(tabs).flatMap((rules) => rules.tabs.map(({ screen }) => screen))
   for (const route of (routes.length > 0 ? routes : ['TabHome']) as ScreenName[]) {
     const view = { route, params: usual[route], isTab: tabNames.includes(route) }
-    const problems = Object.entries(await spoiledLooks(app, view, true))
-    console.log(`${route}: ${problems.length} problems`)
-    for (const [field, found] of problems) console.log(`  ${field}: ${found.join(', ')}`)
+    const { problems, quietly } = await spoiledLooks(app, view, true)
+    console.log(`${route}: ${Object.keys(problems).length} problems`)
+    for (const [field, found] of Object.entries(problems)) console.log(`  ${field}: ${found.join(', ')}`)
+    const quiet = Object.entries(quietly)
+    if (quiet.length > 0) console.log('  No offer to try again, which is right only where there is nothing to show:')
+    for (const [field, loss] of quiet) console.log(`    ${field}: ${loss}`)
   }
   await app.close()
 }
