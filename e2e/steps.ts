@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import type { Locator, Page, Request, Response } from 'playwright-core'
+import type { FileChooser, Locator, Page, Request, Response } from 'playwright-core'
 import type { Simulator } from '../simulator/server'
 
 const REST_MS = 250
@@ -80,6 +80,12 @@ export function followRequests(page: Page) {
 /** Types into the field of a search page. What opens such a page looks the same, but takes no text. */
 export const search = (page: Page, text = '') =>
   page.locator('[enterkeyhint="search"]:not([readonly])').filter({ visible: true }).fill(text)
+
+/** Chooses files of the phone once the page asks where they come from. */
+export async function takeFiles(page: Page, files: Parameters<FileChooser['setFiles']>[0], from = '从手机相册中选择') {
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText(from).click()])
+  await chooser.setFiles(files)
+}
 
 /** Goes to another app and comes back. */
 export async function leaveAndReturn(page: Page) {

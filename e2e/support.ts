@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { type Simulator, type SimulatorOptions, startSimulator } from '../simulator/server'
+import type { World } from '../simulator/world/world'
 
 export const accounts = {
   owner: '13800000001',
@@ -14,6 +15,10 @@ export const accounts = {
   keeper: '13800000015',
 }
 export type Account = keyof typeof accounts
+
+/** An account as the platform knows it. */
+export const personIn = (world: World, account: Account) =>
+  world.people.byPhone(accounts[account]) ?? assert.fail(`There is no ${account}.`)
 
 export const PASSWORD = 'tavio2026'
 
@@ -166,13 +171,10 @@ type Walk = (app: App) => Promise<void>
 /** A test with an app of its own, which closes at the end. What its pages throw fails it, too. */
 export function journey(name: string, ...given: [walk: Walk] | [options: AppOptions, walk: Walk]) {
   const [options, walk] = given.length === 1 ? [undefined, given[0]] : given
-  test(name, async () => {
+  test(name, async ({ after }) => {
     const app = await openApp(options)
-    try {
-      await walk(app)
-      assert.deepEqual(app.errors, [])
-    } finally {
-      await app.close()
-    }
+    after(app.close)
+    await walk(app)
+    assert.deepEqual(app.errors, [])
   })
 }

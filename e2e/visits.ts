@@ -6,7 +6,7 @@ import type { Workspace } from '@/workspace/types'
 import type { Account as Person } from '../simulator/world/people'
 import type { Station } from '../simulator/world/stations'
 import type { World } from '../simulator/world/world'
-import { type Account, accounts } from './support'
+import { type Account, personIn } from './support'
 
 /** Somebody who just wants to see the screens, and what there is for them. */
 export interface Visit {
@@ -26,8 +26,7 @@ const features = readdirSync(join(__dirname, 'params')).map(
 
 /** The params of all screens for a visitor. */
 export function sampleParams(world: World, visitor: Account): { [Name in ScreenName]?: object } {
-  const account = world.people.byPhone(accounts[visitor])
-  if (!account) throw new Error(`The world knows no ${visitor}.`)
+  const account = personIn(world, visitor)
   const visit = { workspace: account.workspace, world, account, stations: world.stationsOf(account) }
   return Object.assign({}, ...features.map((paramsOf) => paramsOf(visit)))
 }

@@ -39,12 +39,10 @@ journey(
     await code.click({ position: { x: 20, y: 20 } })
     for (const _ of '111111') await page.keyboard.press('Backspace')
     assert.equal(await code.inputValue(), '', 'a tap on any box continues behind the last digit')
-    assert.deepEqual(app.errors, [])
     await page.context().setOffline(true)
     await code.fill('222222')
     await told('网络不给力，请稍后重试…')
     await page.context().setOffline(false)
-    app.errors.length = 0
 
     await page.evaluate(() => navigator.clipboard.writeText(' 246 810'))
     await code.selectText()

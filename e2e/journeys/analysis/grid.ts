@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { loadPrice } from '../../../simulator/world/peaks'
 import { survivesOutage } from '../../outage'
 import { search } from '../../steps'
-import { accounts, journey } from '../../support'
+import { journey, personIn } from '../../support'
 
 journey(
   'an owner goes from the count of low power factors to the gates behind it, also in an earlier month',
@@ -53,8 +53,7 @@ journey('a partner finds a station and reads by how much the sun lowered its dem
   const visible = (text: string | RegExp) => page.getByText(text).filter({ visible: true })
   const asked = () =>
     JSON.stringify(simulator.requests.filter(({ path }) => path.endsWith('/demand_e_costs/page')).at(-1))
-  const partner = simulator.world.people.byPhone(accounts.partner)
-  assert.ok(partner)
+  const partner = personIn(simulator.world, 'partner')
   const station = simulator.world
     .stationsOf(partner)
     .find((one) => loadPrice(one) === undefined && one.systems.some(({ since }) => since < Date.parse('2025-01-01')))
@@ -82,6 +81,5 @@ journey('a partner finds a station and reads by how much the sun lowered its dem
   const hint = page.getByText('未提供需量单价，请联系技术支持')
   await hint.waitFor()
   await hint.waitFor({ state: 'detached' })
-  assert.deepEqual(app.errors, [])
   await survivesOutage(app, 'DemandQuery')
 })

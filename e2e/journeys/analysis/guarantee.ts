@@ -1,4 +1,3 @@
-import assert from 'node:assert/strict'
 import { survivesOutage } from '../../outage'
 import { chartIn, drag, heard } from '../../steps'
 import { journey } from '../../support'
@@ -34,7 +33,6 @@ journey('a maintainer finds the systems that have fallen behind and looks into o
   await heard('one at a time is open', async () => (await page.getByRole('button', { name: '收起详情' }).count()) === 1)
   await page.getByRole('button', { name: '收起详情' }).click()
   await chart.waitFor({ state: 'detached' })
-  assert.deepEqual(app.errors.splice(0), [])
   await survivesOutage(app, 'powerGenerationEveluation')
 })
 
@@ -84,6 +82,5 @@ journey('an investor compares what his stations returned in two months, and open
   const [name = ''] = (await station.innerText()).split('\n')
   await station.click()
   await page.getByText(name).last().waitFor()
-  assert.deepEqual(app.errors.splice(0), [])
   await survivesOutage(app, 'InvestmentReturn', undefined, 350)
 })

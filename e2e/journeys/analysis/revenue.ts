@@ -64,7 +64,6 @@ journey('in "2.0" a station shows this year month by month, also through a loss 
   await page.getByRole('button', { name: '月等效发电' }).click()
   await page.getByText(/等效发电小时数能较好反应/).waitFor()
   await page.getByText('知道了', { exact: true }).click()
-  assert.deepEqual(app.errors, [])
   // Below lies the chart.
   await survivesOutage(app, 'RevenueAnalysis', { id: STATION }, 200)
 })

@@ -1,22 +1,19 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
 import { heard, tapBeside } from '../../steps'
-import { journey, openApp } from '../../support'
+import { journey, personIn } from '../../support'
 
 journey('whoever sets the costs of a station sees it paid back, at the head of the list', async (app) => {
   const { page, simulator } = app
-  const { costs, people, stationsOf } = simulator.world
+  const { world } = simulator
   const card = (name: string) =>
     page
       .getByText(name, { exact: true })
       .locator('xpath=ancestor::*[.//*[text()="展开" or text()="成本未设置无法计算"]][1]')
 
-  const owner = people.byPhone('13800000001')
-  assert.ok(owner)
-  const station = stationsOf
-    .call(simulator.world, owner)
-    .find((one) => !costs.of(one) && one.systems.every(({ phase }) => phase === 'InService'))
+  const station = world
+    .stationsOf(personIn(world, 'owner'))
+    .find((one) => !world.costs.of(one) && one.systems.every(({ phase }) => phase === 'InService'))
   assert.ok(station)
   await app.login('owner')
   await app.open('AprTool')
@@ -69,14 +66,8 @@ journey('an investor calculates what a station yields, and the list knows it', a
   await page.getByRole('button', { name: '开始计算' }).waitFor()
 })
 
-test('both lists of returns keep their stations without a connection', async () => {
-  for (const account of ['owner', 'investor'] as const) {
-    const app = await openApp()
-    try {
-      await app.login(account)
-      await survivesOutage(app, 'AprTool', undefined, 300)
-    } finally {
-      await app.close()
-    }
-  }
-})
+for (const account of ['owner', 'investor'] as const)
+  journey(`the list of returns of the ${account} keeps its stations without a connection`, async (app) => {
+    await app.login(account)
+    await survivesOutage(app, 'AprTool', undefined, 300)
+  })

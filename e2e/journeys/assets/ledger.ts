@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { survivesOutage } from '../../outage'
 import { chartIn, heard } from '../../steps'
-import { journey } from '../../support'
+import { journey, personIn } from '../../support'
 
 journey('in workspace 2.0 a partner narrows the ledger down to a station and looks up its devices', async (app) => {
   const { page, simulator } = app
@@ -73,8 +73,7 @@ journey(
     const kinds = page.getByRole('button', { name: /：\s*\d+$/ })
 
     await app.login('owner')
-    const account = simulator.world.people.byPhone('13800000001')
-    assert.ok(account)
+    const account = personIn(simulator.world, 'owner')
     const station = simulator.world
       .stationsOf(account)
       .find(({ systems }) => systems.some(({ type, capacity }) => type === 'Ess_Station' && capacity < 2000))

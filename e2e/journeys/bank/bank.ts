@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { heard } from '../../steps'
-import { type App, journey } from '../../support'
+import { type App, journey, personIn } from '../../support'
 
 /** The figures on the bank's home for the projects that wait for it: all, then each state. */
 const countWaiting = ({ page }: App, all: number, toDo: number, underReview: number, passed: number) =>
@@ -78,8 +78,7 @@ journey('a quota that a colleague has granted is not taken for one’s own', asy
 
   await app.login('bank')
   const { world } = simulator
-  const account = world.people.byPhone('13800000011')
-  assert.ok(account)
+  const account = personIn(world, 'bank')
   for (const loses of [false, true]) {
     const loan = world.loansOf(account).find(({ stage }) => stage === 'reviewing')
     assert.ok(loan)

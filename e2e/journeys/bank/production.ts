@@ -1,9 +1,8 @@
-import assert from 'node:assert/strict'
 import { survivesOutage } from '../../outage'
-import { accounts, journey } from '../../support'
+import { journey, personIn } from '../../support'
 
 journey('a bank sees what the station of a project earns, card by card', async (app) => {
-  const { page, simulator, errors } = app
+  const { page, simulator } = app
   const visible = (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true })
 
   await app.login('bank')
@@ -20,10 +19,9 @@ journey('a bank sees what the station of a project earns, card by card', async (
     .nth(1)
     .waitFor()
   await retry.waitFor({ state: 'hidden' })
-  assert.deepEqual(errors.splice(0), [])
 
-  const bank = simulator.world.people.byPhone(accounts.bank)
-  const project = bank && simulator.world.loansOf(bank).find(({ stage }) => stage === 'onGrid')
+  const { world } = simulator
+  const project = world.loansOf(personIn(world, 'bank')).find(({ stage }) => stage === 'onGrid')
   await survivesOutage(app, 'BankProjectDetail', {
     id: project?.id,
     stationId: project?.station.id,

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { survivesOutage } from '../../outage'
 import { heard, search } from '../../steps'
-import { accounts, journey } from '../../support'
+import { journey, personIn } from '../../support'
 
 journey('an investor finds the bills that wait for him, and one less after each that he confirms', async (app) => {
   const { page, simulator } = app
@@ -44,8 +44,7 @@ journey('a maintainer looks for the bill of a storage, confirms it and sees who 
   const { world } = simulator
   const visible = (text: string | RegExp) => page.getByText(text).filter({ visible: true })
   const cards = page.getByRole('link').filter({ hasText: '系统名称：', visible: true })
-  const account = world.people.byPhone(accounts.care)
-  assert.ok(account)
+  const account = personIn(world, 'care')
   const waiting = world.bills.lately(world.stationsOf(account)).filter(({ stage }) => stage === 'maintainer')
   const bill = waiting.find(({ system }) => system.type === 'Ess_Station')
   assert.ok(bill)

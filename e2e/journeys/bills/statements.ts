@@ -179,6 +179,5 @@ journey('in "2.0" an owner reads what companies owe and what they have paid', as
   await visible('历史账单').click()
   await visible(/^共计[1-9]\d*单$/).waitFor()
   await visible('已支付').first().waitFor()
-  assert.deepEqual(app.errors, [])
   await survivesOutage(app, 'AccountBill')
 })

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { qrCode } from '../../../artwork/kit/qrCode'
 import { render } from '../../../simulator/site/pictures'
-import { draw, heard } from '../../steps'
-import { journey } from '../../support'
+import { draw, heard, takeFiles } from '../../steps'
+import { journey, personIn } from '../../support'
 
 const [typed, scanned, forgotten] = ['LM110K2026060001', 'LM110K2026060002', 'LM110K2026060003']
 
@@ -19,12 +19,8 @@ journey(
     /** Takes a picture of a label from the album, or leaves it there. */
     async function scan(code: string, taken = true) {
       await button('上传图片').click()
-      const [chooser] = await Promise.all([
-        page.waitForEvent('filechooser'),
-        page.getByText('从手机相册中选择').click(),
-      ])
       const picture = await render(qrCode(code), 600)
-      await chooser.setFiles({ name: 'label.png', mimeType: 'image/png', buffer: picture.asPng() })
+      await takeFiles(page, { name: 'label.png', mimeType: 'image/png', buffer: picture.asPng() })
       if (taken) await page.getByRole('checkbox', { name: '选择' }).first().click()
       await page.getByText(/^使用照片/).click()
     }
@@ -46,8 +42,7 @@ journey(
       )
     }
 
-    const partner = world.people.byPhone('13800000012')
-    assert.ok(partner)
+    const partner = personIn(world, 'partner')
     const build = world.builds.of(world.stationsOf(partner)).find(({ status }) => status === 10)
     assert.ok(build)
     const entered = () => build.entries.map(({ code }) => code)

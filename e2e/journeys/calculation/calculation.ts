@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { reachable } from '../../steps'
-import { type App, journey } from '../../support'
+import { type App, journey, personIn } from '../../support'
 
 /** What the platform was sent to calculate with. */
 const commits = ({ simulator }: App) => simulator.requests.filter(({ path }) => path.endsWith('/pv/commit'))
@@ -84,9 +84,9 @@ journey('a roof is described, calculated, and calculated anew with other figures
   await page.getByRole('button', { name: '返回', exact: true }).last().click()
   assert.equal(await field('固定电价').inputValue(), '0.55', 'the way back leads to the latest figures')
 
-  const owner = simulator.world.people.byPhone('13800000001')
-  const stored = simulator.world.calculations
-    .of(owner?.id ?? '')
+  const { world } = simulator
+  const stored = world.calculations
+    .of(personIn(world, 'owner').id)
     .filter(({ projectName }) => projectName === '常州新厂房')
   assert.equal(stored.length, 1)
   assert.equal(stored[0]?.adcode, '320400')

@@ -4,12 +4,11 @@ import { deviceStatus } from '../../../simulator/world/condition'
 import type { Device } from '../../../simulator/world/devices'
 import { survivesOutage } from '../../outage'
 import { heard, pullToRefresh } from '../../steps'
-import { type Account, type App, accounts, journey } from '../../support'
+import { type Account, type App, journey, personIn } from '../../support'
 
 /** The devices that an account sees, and how they are. */
 function devicesOf({ simulator: { world } }: App, account: Account) {
-  const person = world.people.byPhone(accounts[account])
-  const systems = person ? world.stationsOf(person).flatMap((station) => station.systems) : []
+  const systems = world.stationsOf(personIn(world, account)).flatMap((station) => station.systems)
   const statusOf = world.condition.deviceStatus()
   const [tester] = world.condition.devicesOf(systems, ['EnvironmentalTester'])
   const inverters = world.condition.devicesOf(systems, ['Inverter'])
@@ -20,7 +19,7 @@ function devicesOf({ simulator: { world } }: App, account: Account) {
 const paramsOf = (device?: Device) => ({ code: device?.code, deviceType: 'inverter', deviceId: device?.id })
 
 journey('a keeper looks into an inverter in trouble, and switches another one off', async (app) => {
-  const { page, simulator, errors } = app
+  const { page, simulator } = app
   const { inState } = devicesOf(app, 'owner')
   const broken = inState(deviceStatus.fault)
   const running = inState(deviceStatus.running)
@@ -43,8 +42,6 @@ journey('a keeper looks into an inverter in trouble, and switches another one of
   await page.getByRole('button', { name: '加载失败，点击重试' }).click()
   await page.getByRole('button', { name: '加载失败，点击重试' }).waitFor({ state: 'hidden' })
   assert.deepEqual([...new Set(curves())], ['2026-06-14', '2026-06-13'])
-  // The browser itself reports the failed calls.
-  errors.length = 0
 
   await app.open('DeviceDetail', paramsOf(running))
   await page.getByText('6月16日').waitFor()

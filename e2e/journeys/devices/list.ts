@@ -53,7 +53,6 @@ journey('inverters of one system are switched off, and the list of devices tells
   simulator.faults.add({ path: '/command/down/', errorMsg: '系统繁忙', times: 1 })
   await confirm(COMMAND_PASSWORD)
   await page.getByText('【关机】指令下发失败').waitFor()
-  app.errors.length = 0
 
   await app.open('InverterControlPage', params)
   await page.getByText('0台设备可执行关机').waitFor()

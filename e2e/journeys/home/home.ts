@@ -13,8 +13,6 @@ journey('an owner sees what the stations bring, and another home with another pr
   await retry.first().click()
   await page.getByText('澄阳新能源有限公司').waitFor()
   await retry.first().waitFor({ state: 'detached' })
-  // The browser itself reports the failed call.
-  app.errors.length = 0
 
   await page.getByText('总计收益').waitFor()
   await page.getByRole('button', { name: '切换总计' }).click()

@@ -1,71 +1,63 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import type { Page } from 'playwright-core'
 import { reachable, tapBeside } from '../../steps'
-import { type App, journey, openApp } from '../../support'
+import { type App, journey } from '../../support'
 
 /** Opens the samples of one family of components. */
 const samples = (app: App, family: string) => app.open('ComponentStates', { family })
 
-let app: App
-before(async () => {
-  app = await openApp()
-  await app.login('owner')
-})
-after(async () => {
-  await app.close()
-})
-
-async function tapAt(x: number, y: number) {
-  await reachable(app.page)
-  await app.page.mouse.click(x, y)
+async function tapAt(page: Page, x: number, y: number) {
+  await reachable(page)
+  await page.mouse.click(x, y)
 }
 
 /** Waits for a toast and taps it away. */
-async function tapAway(text: string) {
-  const toast = app.page.getByRole('alert').filter({ hasText: text })
+async function tapAway(page: Page, text: string) {
+  const toast = page.getByRole('alert').filter({ hasText: text })
   await toast.waitFor()
-  assert.equal(await app.page.getByRole('alert').count(), 1, 'one at a time')
-  await tapAt(187, 100)
+  assert.equal(await page.getByRole('alert').count(), 1, 'one at a time')
+  await tapAt(page, 187, 100)
   await toast.waitFor({ state: 'detached' })
 }
 
-test('toasts take turns, cover what lies below them and stand in front of windows', async () => {
+journey('toasts take turns, cover what lies below them and stand in front of windows', async (app) => {
   const { page } = app
+  await app.login('owner')
   const button = (name: string) => page.getByRole('button', { name, exact: true })
   await app.open('DemoGallery', { screen: 'ToastDemo' })
 
   await button('多个toast').click()
-  for (const text of ['多个toast', '自动执行01', '自动执行02']) await tapAway(text)
+  for (const text of ['多个toast', '自动执行01', '自动执行02']) await tapAway(page, text)
 
   await button('long toast').click()
   const { x = 0, y = 0 } = (await button('Open Modal').boundingBox()) ?? {}
   await page.getByRole('alert').waitFor()
-  await tapAt(x + 20, y + 20)
+  await tapAt(page, x + 20, y + 20)
   await page.getByRole('alert').waitFor({ state: 'detached' })
   assert.equal(await page.getByRole('dialog').count(), 0, 'the first tap only hides the toast')
 
   await button('Open Modal').click()
   await button('Hello Toast').click()
   await page.getByRole('dialog').getByRole('alert').waitFor()
-  await tapAway('hello')
+  await tapAway(page, 'hello')
   await button('Hide Modal').click()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
 
   await button('test close loading').click()
   for (const text of ['测试', 'hello']) await page.getByRole('alert').filter({ hasText: text }).waitFor()
   assert.equal(await page.getByRole('progressbar').count(), 0, 'each loading sign was closed')
-  await tapAway('hello')
-  assert.deepEqual(app.errors.splice(0), [])
+  await tapAway(page, 'hello')
 })
 
-test('sheets report the choice, and only what allows it closes beside its content', async () => {
+journey('sheets report the choice, and only what allows it closes beside its content', async (app) => {
   const { page } = app
+  await app.login('owner')
   await samples(app, 'dialogs')
   const open = (name: string) => page.getByRole('button', { name, exact: true }).click()
 
   await open('ActionSheet')
   await page.getByRole('button', { name: '从相册选择' }).click()
-  await tapAway('选了第2项')
+  await tapAway(page, '选了第2项')
 
   await open('ActionSheetOptions')
   await page.getByRole('radio', { name: '按月' }).click()
@@ -79,25 +71,24 @@ test('sheets report the choice, and only what allows it closes beside its conten
   await tapBeside(page)
   await page.getByRole('button', { name: '关闭' }).click()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
-  assert.deepEqual(app.errors.splice(0), [])
 })
 
 journey(
   'in "2.0" tabs show their screens, a new list of them begins anew, and the active one stays in view',
-  async (older) => {
-    const { page } = older
+  async (app) => {
+    const { page } = app
     const tab = (name: string) => page.getByRole('tab', { name, exact: true })
     const selected = page.getByRole('tab', { selected: true })
 
-    await older.login('investor')
-    await older.open('Home', { screen: 'TabsDemo' })
+    await app.login('investor')
+    await app.open('Home', { screen: 'TabsDemo' })
     await page.getByText('Profit').waitFor()
     await tab('收益').click()
     await page.getByRole('button', { name: '切换' }).click()
     await page.getByText('Run').waitFor()
     await tab('运行').and(selected).waitFor()
 
-    await samples(older, 'tabs')
+    await samples(app, 'tabs')
     const last = await tab('第12类应用').elementHandle()
     await last?.click()
     await page.waitForFunction((element) => (element?.getBoundingClientRect().right ?? 999) <= 375, last)
@@ -105,8 +96,9 @@ journey(
   },
 )
 
-test('panels open and close, steps and sliders can be pressed, and inputs explain what is wrong', async () => {
+journey('panels open and close, steps and sliders can be pressed, and inputs explain what is wrong', async (app) => {
   const { page } = app
+  await app.login('owner')
   await samples(app, 'cards')
   await page.getByRole('button', { name: '2025-12' }).click()
   await page.getByText('展开：1、2').waitFor()
@@ -135,14 +127,14 @@ test('panels open and close, steps and sliders can be pressed, and inputs explai
   await complaint('名字').waitFor({ state: 'detached' })
   await page.getByLabel('邮箱').fill('lin.example')
   await complaint('不合法的邮箱').waitFor()
-  assert.deepEqual(app.errors.splice(0), [])
 })
 
-test('small controls are hit beside their pictures, too, and keys do what a finger does', async () => {
+journey('small controls are hit beside their pictures, too, and keys do what a finger does', async (app) => {
   const { page } = app
+  await app.login('owner')
   await samples(app, 'dialogs')
   const { x = 0, y = 0 } = (await page.getByRole('button', { name: '筛选' }).locator('img').boundingBox()) ?? {}
-  await tapAt(x - 10, y - 10)
+  await tapAt(page, x - 10, y - 10)
   const dialog = page.getByRole('dialog', { name: '筛选' })
   for (const key of ['Escape', 'Enter', 'Escape']) {
     await dialog.waitFor({ state: key === 'Escape' ? 'visible' : 'detached' })
@@ -159,13 +151,13 @@ test('small controls are hit beside their pictures, too, and keys do what a fing
   await samples(app, 'tabs')
   await page.getByRole('tab', { name: '已完成' }).press(' ')
   await page.getByRole('tab', { name: '已完成', selected: true }).waitFor()
-  await tapAt(2, 75)
+  await tapAt(page, 2, 75)
   await page.getByRole('heading', { name: '组件 · 页签' }).waitFor({ state: 'hidden' })
-  assert.deepEqual(app.errors.splice(0), [])
 })
 
-test('the package’s components follow their theme, and their toasts reach the app', async () => {
+journey('the package’s components follow their theme, and their toasts reach the app', async (app) => {
   const { page } = app
+  await app.login('owner')
   await samples(app, 'package')
   const background = (name: string) =>
     page
@@ -179,7 +171,7 @@ test('the package’s components follow their theme, and their toasts reach the 
   assert.equal(await background('primary'), 'rgb(255, 190, 0)')
 
   await page.getByRole('button', { name: '提示' }).click()
-  await tapAway('基础包的提示')
+  await tapAway(page, '基础包的提示')
 
   const mail = page.getByRole('textbox', { name: '邮箱' })
   await mail.focus()
@@ -197,5 +189,4 @@ test('the package’s components follow their theme, and their toasts reach the 
   await page.getByText('第1行', { exact: true }).hover()
   await page.mouse.wheel(0, 2000)
   await page.getByText('第20行').waitFor({ state: 'attached' })
-  assert.deepEqual(app.errors.splice(0), [])
 })

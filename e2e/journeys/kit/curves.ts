@@ -30,7 +30,6 @@ journey(
     await page.getByText('放电收益').waitFor()
     const last = asked().at(-1)?.body as { systemType: string; dateType: string }
     assert.deepEqual([last.systemType, last.dateType], ['Ess_Station', 'month'])
-    assert.deepEqual(app.errors, [])
 
     const repair = simulator.faults.add({ path: '/tag_curve', status: 500 })
     await choose('年')

@@ -1,20 +1,11 @@
 import assert from 'node:assert/strict'
 import { readFileSync } from 'node:fs'
-import { after, before, test } from 'node:test'
-import { draw, heard } from '../../steps'
-import { type App, openApp } from '../../support'
+import { draw, heard, takeFiles } from '../../steps'
+import { journey } from '../../support'
 
-let app: App
-before(async () => {
-  app = await openApp()
-  await app.login('owner')
-})
-after(async () => {
-  await app.close()
-})
-
-test('the wheels of a date turn by keys, mouse wheel and drag', async () => {
+journey('the wheels of a date turn by keys, mouse wheel and drag', async (app) => {
   const { page } = app
+  await app.login('owner')
   const button = (name: string | RegExp) => page.getByRole('button', { name })
   const wheel = (name: string) => page.getByRole('spinbutton', { name, exact: true })
   const stands = (name: string, row: string) =>
@@ -36,16 +27,18 @@ test('the wheels of a date turn by keys, mouse wheel and drag', async () => {
   await stands('日', '03日')
   await button('确定').click()
   await button(`${year}-01-03`).waitFor()
-  assert.deepEqual(app.errors.splice(0), [])
 })
 
-test('pictures come from the album in the order of selection and open over the whole screen', async () => {
+journey('pictures come from the album in the order of selection and open over the whole screen', async (app) => {
   const { page } = app
+  await app.login('owner')
   await app.open('DemoGallery', { screen: 'CameraDemo1' })
   await page.getByText('立即上传').click()
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('从手机相册中选择').click()])
   const buffer = readFileSync('src/assets/img/components/logo.png')
-  await chooser.setFiles(['a.png', 'b.png', 'c.png'].map((name) => ({ name, mimeType: 'image/png', buffer })))
+  await takeFiles(
+    page,
+    ['a.png', 'b.png', 'c.png'].map((name) => ({ name, mimeType: 'image/png', buffer })),
+  )
   const select = page.getByRole('checkbox', { name: '选择' })
   await select.nth(2).click()
   await select.nth(0).click()
@@ -55,11 +48,11 @@ test('pictures come from the album in the order of selection and open over the w
   await page.getByText('1 / 1').waitFor()
   await page.getByRole('button', { name: '返回' }).last().click()
   await page.getByText('立即上传').waitFor()
-  assert.deepEqual(app.errors.splice(0), [])
 })
 
-test('options can be chosen without a mouse, and lists open at what is chosen', async () => {
+journey('options can be chosen without a mouse, and lists open at what is chosen', async (app) => {
   const { page } = app
+  await app.login('owner')
   await app.open('ComponentStates', { family: 'inputs' })
   await page.getByRole('radio', { name: '充电桩' }).first().press(' ')
   await page.getByRole('button', { name: '系统 充电桩' }).waitFor()
@@ -75,15 +68,15 @@ test('options can be chosen without a mouse, and lists open at what is chosen', 
 
   await app.open('ComponentStates', { family: 'dialogs' })
   await page.getByRole('button', { name: '选择月份' }).click()
-  const january = page.getByRole('button', { name: `${new Date().getFullYear()}年1月`, exact: true })
+  const january = page.getByRole('button', { name: '2026年1月', exact: true })
   await january.click()
   await page.getByRole('button', { name: '确认', exact: true }).click()
   await january.waitFor({ state: 'detached' })
-  assert.deepEqual(app.errors.splice(0), [])
 })
 
-test('a mouse draws one row at a time aside from its button, and the Tab key uncovers it', async () => {
+journey('a mouse draws one row at a time aside from its button, and the Tab key uncovers it', async (app) => {
   const { page } = app
+  await app.login('owner')
   await app.open('ComponentStates', { family: 'inputs' })
   const first = page.getByRole('button', { name: '组串式逆变器 A1' })
   const second = page.getByRole('button', { name: '组串式逆变器 A2' })
@@ -107,5 +100,4 @@ test('a mouse draws one row at a time aside from its button, and the Tab key unc
   await rest(0, -60)
   await page.keyboard.press('Enter')
   await second.waitFor({ state: 'detached' })
-  assert.deepEqual(app.errors.splice(0), [])
 })

@@ -1,12 +1,11 @@
 import assert from 'node:assert/strict'
 import { followRequests, heard } from '../../steps'
-import { type App, journey } from '../../support'
+import { type Account, type App, journey, personIn } from '../../support'
 
-const alarmsOf = ({ simulator: { world } }: App, phone: string) => {
-  const account = world.people.byPhone(phone)
-  assert.ok(account)
-  return () => world.alarms.since(world.stationsOf(account)).filter(({ end }) => end === undefined)
-}
+const alarmsOf =
+  ({ simulator: { world } }: App, who: Account) =>
+  () =>
+    world.alarms.since(world.stationsOf(personIn(world, who))).filter(({ end }) => end === undefined)
 
 const levels = ['紧急', '重要', '次要', '一般']
 
@@ -14,7 +13,7 @@ const countOf = ({ page }: App, label: string) => page.getByRole('button', { nam
 
 journey('an alarm is relieved once the platform agrees, then several at once; their counts follow', async (app) => {
   const { page, simulator } = app
-  const lasting = alarmsOf(app, '13800000001')
+  const lasting = alarmsOf(app, 'owner')
   const settled = followRequests(page)
   const relief = page.getByRole('dialog', { name: '提示' })
 
@@ -108,7 +107,7 @@ journey(
 journey('alarms that end by themselves take nothing from those that are relieved with them', async (app) => {
   const { page, simulator } = app
   const { alarms } = simulator.world
-  const lasting = alarmsOf(app, '13800000001')
+  const lasting = alarmsOf(app, 'owner')
   const isOver = ({ id }: { id: string }) => !lasting().some((alarm) => alarm.id === id)
   const relief = page.getByRole('dialog', { name: '提示' })
   const confirm = page.getByRole('button', { name: '确定' })
@@ -188,7 +187,7 @@ journey('in "2.0" the alarms of a station are found, and one becomes a task', as
   const { page, simulator } = app
 
   await app.login('manager')
-  const alarm = alarmsOf(app, '13800000013')().find(({ isTask }) => !isTask)
+  const alarm = alarmsOf(app, 'manager')().find(({ isTask }) => !isTask)
   assert.ok(alarm)
   const { station } = alarm.device.system
   await app.open('AlarmPage', { alarmName: station.name })

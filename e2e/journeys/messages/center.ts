@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { survivesOutage } from '../../outage'
 import { heard } from '../../steps'
-import { journey } from '../../support'
+import { journey, personIn } from '../../support'
 
 journey(
   'announcements are read from the message centre and from notifications, and their dot goes out',
@@ -18,7 +18,7 @@ journey(
     await row.click()
 
     const [newest, older] = simulator.world.notices.of(
-      simulator.world.people.byPhone('13800000001') ?? assert.fail(),
+      personIn(simulator.world, 'owner'),
       simulator.world.stations,
       'system',
     )

@@ -2,12 +2,11 @@ import assert from 'node:assert/strict'
 import { timeText } from '../../../simulator/world/clock'
 import { survivesOutage } from '../../outage'
 import { heard, search } from '../../steps'
-import { type Account, type App, accounts, journey } from '../../support'
+import { type Account, type App, journey, personIn } from '../../support'
 
 /** What there is for a user. */
 function worldOf({ simulator: { world } }: App, visitor: Account) {
-  const account = world.people.byPhone(accounts[visitor])
-  assert.ok(account)
+  const account = personIn(world, visitor)
   const stations = world.stationsOf(account)
   return { world, account, stations, alarms: world.alarms.since(stations).filter(({ end }) => end === undefined) }
 }

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { survivesOutage } from '../../outage'
 import { heard, search } from '../../steps'
-import { journey } from '../../support'
+import { journey, personIn } from '../../support'
 
 journey('a partner has the O&M dashboard as his home, and takes it back', async (app) => {
   const { page, simulator } = app
@@ -29,18 +29,16 @@ journey(
   'whoever maintains stations goes from a count to as many stations, and finds one that runs well by its name',
   async (app) => {
     const { page, simulator } = app
-    const { condition, people, stationsOf } = simulator.world
+    const { world } = simulator
 
-    const manager = people.byPhone('13800000013')
-    assert.ok(manager)
-    const stations = stationsOf.call(simulator.world, manager)
+    const stations = world.stationsOf(personIn(world, 'manager'))
     const offline = new Set(
-      condition
+      world.condition
         .troublesOf(stations)
         .filter(({ trouble }) => trouble === 'offline')
         .map(({ system }) => system.station),
     )
-    const well = stations.find((station) => condition.runStateOf(stations)(station) === 'normal')
+    const well = stations.find((station) => world.condition.runStateOf(stations)(station) === 'normal')
     assert.ok(well)
     const repair = simulator.faults.add({ path: '/station/summary', code: 'B0001', errorMsg: '系统繁忙' })
     await app.login('manager')

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { survivesOutage } from '../../outage'
 import { chartIn, heard, pullToRefresh } from '../../steps'
-import { journey } from '../../support'
+import { journey, personIn } from '../../support'
 
 journey('a partner sees what the stations bring, looks into a month and follows a figure', async (app) => {
   const { page, simulator } = app
@@ -62,8 +62,7 @@ journey('a slow answer opens nothing over what the user does by then', async (ap
   assert.equal(simulator.tracked.at(-1)?.componentId, 'AlarmPagePage_tab_Current')
 
   const { world } = simulator
-  const account = world.people.byPhone('13800000014')
-  const [station] = account ? world.stationsOf(account) : []
+  const [station] = world.stationsOf(personIn(world, 'investor'))
   simulator.faults.add({ path: `/stations/${station?.id}/profit`, delay: 2000 })
   await app.open('AssetDetail', { id: station?.id, name: station?.name })
   await page.getByRole('link', { name: '月度账单' }).click()

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { heard, lastVisit } from '../../steps'
+import { heard, lastVisit, takeFiles } from '../../steps'
 import { type App, journey } from '../../support'
 
 const photo = 'src/assets/img/components/empty-sample.png'
@@ -25,12 +25,10 @@ journey('a builder delivers a document, changes it and delivers it again', async
   await page.getByRole('link', { name: '请上传屏柜安装技术交底' }).click()
 
   await page.getByText('请上传加盖公章的屏柜安装技术交底').waitFor()
-  const [files] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('立即上传PDF').click()])
-  await files.setFiles(pdf)
+  await takeFiles(page, pdf, '立即上传PDF')
   await page.getByText(pdf.name).waitFor()
   await page.getByText('立即上传图片').click()
-  const [album] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('从手机相册中选择').click()])
-  await album.setFiles(photo)
+  await takeFiles(page, photo)
   await page.getByRole('checkbox', { name: '选择' }).first().click()
   await page.getByText(/^使用照片/).click()
   await button('查看图片1').waitFor()
@@ -91,8 +89,7 @@ journey('a document that has left the phone is delivered, though its user has gi
   await app.login('partner')
   await app.open('projectAgent', { stationId: station.id, period: 'building' })
   await open.click()
-  const [files] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('立即上传PDF').click()])
-  await files.setFiles(pdf)
+  await takeFiles(page, pdf, '立即上传PDF')
   await page.getByText('请选择"交底时间"').click()
   await page.getByText('确定', { exact: true }).click()
   simulator.faults.add({ path: 'sub/finish', delay: 6000, times: 1 })

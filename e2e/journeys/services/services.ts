@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { heard, webPageIn } from '../../steps'
-import { journey } from '../../support'
+import { journey, personIn } from '../../support'
 
 journey('the grid of services follows its tabs, opens a web app and keeps the token to itself', async (app) => {
   const { page, simulator } = app
@@ -36,8 +36,7 @@ journey('in workspace 2.0 permissions and identities decide which services there
     return page.getByRole('heading').allTextContents()
   }
 
-  const partner = simulator.world.people.byPhone('13800000012')
-  assert.ok(partner)
+  const partner = personIn(simulator.world, 'partner')
   partner.permitted = (id) => id !== 'SmartOperation'
   await app.login('partner')
   assert.deepEqual(await services(), ['应用', '基础服务', '投建一体化', '收益结算'])

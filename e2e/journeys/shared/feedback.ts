@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { heard } from '../../steps'
+import { heard, takeFiles } from '../../steps'
 import { journey } from '../../support'
 
 const pictures = ['logo', 'empty-sample'].map((name) => `src/assets/img/components/${name}.png`)
@@ -18,8 +18,7 @@ journey(
     await page.getByLabel('反馈内容', { exact: true }).fill('曲线很清楚')
 
     await button('上传图片').click()
-    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('从手机相册中选择').click()])
-    await chooser.setFiles(pictures)
+    await takeFiles(page, pictures)
     await page.getByRole('checkbox', { name: '选择' }).first().click()
     await button('预览').nth(1).click()
     await page.getByText('1 / 1').waitFor()
@@ -82,8 +81,7 @@ journey('a form takes no entries while it is sent, and what it sends is never se
   await page.getByText('反馈建议').click()
   await content.fill('曲线很清楚')
   await page.getByRole('button', { name: '上传图片' }).click()
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('从手机相册中选择').click()])
-  await chooser.setFiles(pictures.slice(0, 1))
+  await takeFiles(page, pictures.slice(0, 1))
   await page.getByRole('checkbox', { name: '选择' }).first().click()
   await page.getByText('使用照片(1/5)').click()
   await page.getByRole('img', { name: '图片1' }).waitFor()

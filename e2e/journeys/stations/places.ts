@@ -2,12 +2,10 @@ import assert from 'node:assert/strict'
 import { devicesOf, measuringDevicesOf } from '../../../simulator/world/devices'
 import { survivesOutage } from '../../outage'
 import { heard, tapNode, webPageIn } from '../../steps'
-import { type Account, type App, accounts, journey } from '../../support'
+import { type Account, type App, journey, personIn } from '../../support'
 
 function stationsOf({ simulator: { world } }: App, who: Account) {
-  const account = world.people.byPhone(accounts[who])
-  assert.ok(account)
-  return world.stationsOf(account)
+  return world.stationsOf(personIn(world, who))
 }
 
 journey('a partner follows the count of new stations to them, chooses among them and opens one', async (app) => {
@@ -94,11 +92,9 @@ for (const who of ['owner', 'partner'] as const)
     await page.getByText(tester.name, { exact: true }).waitFor()
   })
 
-const here = { latitude: 31.2, longitude: 121.5 }
-
 journey(
   'whoever has no map app is told so when he asks for the way to a station',
-  { context: { permissions: ['geolocation'], geolocation: here } },
+  { context: { permissions: ['geolocation'], geolocation: { latitude: 31.2, longitude: 121.5 } } },
   async (app) => {
     const { page } = app
 

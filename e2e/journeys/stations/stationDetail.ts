@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
 import { survivesOutage } from '../../outage'
-import { followRequests, heard, leaveAndReturn } from '../../steps'
-import { journey, openApp } from '../../support'
+import { followRequests, heard, leaveAndReturn, takeFiles } from '../../steps'
+import { journey } from '../../support'
 
 const photo = 'src/assets/img/components/empty-sample.png'
 
@@ -92,8 +91,7 @@ journey('a station gets a picture of its own, which all others see from then on'
   const [station] = simulator.world.stations
   const send = async () => {
     await page.getByRole('button', { name: '上传图片' }).click()
-    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('从手机相册中选择').click()])
-    await chooser.setFiles(photo)
+    await takeFiles(page, photo)
     await page.getByRole('checkbox', { name: '选择' }).first().click()
     await page.getByText(/^使用照片/).click()
   }
@@ -110,18 +108,11 @@ journey('a station gets a picture of its own, which all others see from then on'
   await page.locator('img[src*="/files/"]').first().waitFor({ state: 'attached' })
 })
 
-test('the page of a station keeps what it shows without a connection, in both workspaces', async () => {
-  for (const account of ['care', 'manager'] as const) {
-    const app = await openApp()
-    try {
-      const [station] = app.simulator.world.stations
-      await app.login(account)
-      await survivesOutage(app, 'StationDetail', { stationId: station?.id, activeTab: 'project' })
-      const tabs = await app.page.getByRole('tab').allInnerTexts()
-      assert.equal(tabs.includes('收益'), account === 'manager', 'income is not for everybody')
-      assert.deepEqual(app.errors, [])
-    } finally {
-      await app.close()
-    }
-  }
-})
+for (const account of ['care', 'manager'] as const)
+  journey(`the page of a station keeps what it shows to the ${account} without a connection`, async (app) => {
+    const [station] = app.simulator.world.stations
+    await app.login(account)
+    await survivesOutage(app, 'StationDetail', { stationId: station?.id, activeTab: 'project' })
+    const tabs = await app.page.getByRole('tab').allInnerTexts()
+    assert.equal(tabs.includes('收益'), account === 'manager', 'income is not for everybody')
+  })

@@ -45,8 +45,6 @@ journey('stations are filtered and searched; a failure says so and can be tried 
   await page.getByTestId('com.lumora.tavioapp:id/StationsPage').click()
   await retry.click()
   await page.getByText('等效发电小时数').first().waitFor()
-  // The browser itself reports the failed call.
-  app.errors.length = 0
 
   await page.getByRole('button', { name: '筛选' }).click()
   await page.getByRole('checkbox', { name: '储能' }).click()

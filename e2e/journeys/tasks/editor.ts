@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
-import { search } from '../../steps'
-import { type App, journey } from '../../support'
+import { search, takeFiles } from '../../steps'
+import { type App, journey, personIn } from '../../support'
 
 const photo = 'src/assets/img/components/logo.png'
 
@@ -20,9 +20,7 @@ function hands({ page }: App) {
     },
     async addPhoto() {
       await button('上传图片').last().click()
-      const album = page.getByText('从手机相册中选择')
-      const [chooser] = await Promise.all([page.waitForEvent('filechooser'), album.click()])
-      await chooser.setFiles(photo)
+      await takeFiles(page, photo)
     },
   }
 }
@@ -31,8 +29,7 @@ journey('an alarm becomes a task, which is received and completed with a picture
   const { page, simulator } = app
   const { world } = simulator
   const { button, choose, addPhoto } = hands(app)
-  const account = world.people.byPhone('13800000001')
-  assert.ok(account)
+  const account = personIn(world, 'owner')
   const stations = world.stationsOf(account)
 
   await app.login('owner')
@@ -78,8 +75,7 @@ journey(
     const { page, simulator } = app
     const { world } = simulator
     const { button, choose, findStation, addPhoto } = hands(app)
-    const account = world.people.byPhone('13800000012')
-    assert.ok(account)
+    const account = personIn(world, 'partner')
     const [first, second] = world.stationsOf(account)
     assert.ok(first && second)
     const created = () => world.tasks.of(world.stationsOf(account), world.clock.now() - 60_000)
@@ -128,8 +124,7 @@ journey(
     const { page, simulator } = app
     const { world } = simulator
     const { button, choose, findStation } = hands(app)
-    const account = world.people.byPhone('13800000012')
-    assert.ok(account)
+    const account = personIn(world, 'partner')
     const [station] = world.stationsOf(account)
     assert.ok(station)
     const created = () => world.tasks.of([station], world.clock.now() - 60_000)
@@ -187,8 +182,8 @@ journey('a form that others have overtaken sends nothing, and says what has beco
   const { page, simulator } = app
   const { world } = simulator
   const { button } = hands(app)
-  const [account, colleague] = ['13800000001', '13800000002'].map((phone) => world.people.byPhone(phone))
-  assert.ok(account && colleague)
+  const account = personIn(world, 'owner')
+  const colleague = personIn(world, 'care')
   const stations = world.stationsOf(account)
   const system = stations.find((station) => world.stationsOf(colleague).includes(station))?.systems[0]
   assert.ok(system)

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import type { PageQuery } from '@/services/endpoints/paging'
 import { survivesOutage } from '../../outage'
 import { heard } from '../../steps'
-import { type App, accounts, journey } from '../../support'
+import { type App, journey, personIn } from '../../support'
 
 /** What the last request of a list asked for, by column. */
 function askedFor({ simulator }: App, path: string) {
@@ -48,7 +48,6 @@ journey('a repair is found among those that are done, its assessment unfolded, a
   await retry.click()
   await page.getByText('处理人备注：').waitFor()
   await button('查看图片1').first().waitFor()
-  assert.deepEqual(app.errors, [])
   await survivesOutage(app, 'OmTasks')
 })
 
@@ -80,8 +79,7 @@ journey('in "2.0" the notice of a task opens it: to be worked on, or to be read 
   const { page, simulator } = app
   const { world } = simulator
   const notices = page.getByRole('link', { name: /发送时间/ })
-  const account = world.people.byPhone(accounts.partner)
-  assert.ok(account)
+  const account = personIn(world, 'partner')
   const open = world.notices.of(account, world.stationsOf(account), 'todo').find(({ about }) => about.status < 50)
 
   await app.login('partner')
@@ -103,6 +101,5 @@ journey('in "2.0" the notice of a task opens it: to be worked on, or to be read 
   await notices.first().click()
   await page.getByText('任务详情').waitFor()
   await page.getByText('完成时间：').waitFor()
-  assert.deepEqual(app.errors, [])
   await survivesOutage(app, 'MsTodoList')
 })

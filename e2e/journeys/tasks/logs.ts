@@ -1,15 +1,14 @@
 import assert from 'node:assert/strict'
 import { survivesOutage } from '../../outage'
-import { heard, search } from '../../steps'
-import { accounts, journey } from '../../support'
+import { heard, search, takeFiles } from '../../steps'
+import { journey, personIn } from '../../support'
 
 const photos = ['logo', 'empty-sample'].map((name) => `src/assets/img/components/${name}.png`)
 
 journey('a record of work is written with pictures after a failure, changed and deleted, once each', async (app) => {
   const { page, simulator } = app
   const { world } = simulator
-  const account = world.people.byPhone(accounts.partner)
-  assert.ok(account)
+  const account = personIn(world, 'partner')
   const stations = world.stationsOf(account)
   const [station] = stations
   assert.ok(station)
@@ -36,9 +35,7 @@ journey('a record of work is written with pictures after a failure, changed and 
   await page.getByRole('radio', { name: '是', exact: true }).click()
   await page.getByLabel('解决详情').fill('已更换')
   await button('上传图片').click()
-  const album = page.getByText('从手机相册中选择')
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), album.click()])
-  await chooser.setFiles(photos)
+  await takeFiles(page, photos)
   for (const photo of await page.getByRole('checkbox', { name: '选择' }).all()) await photo.click()
   await page.getByText('使用照片(2/9)').click()
   await page.getByLabel('查看图片2').waitFor()
@@ -118,8 +115,7 @@ journey('a record of work is written with pictures after a failure, changed and 
 journey('a record begun at a device is of that device, whichever station was chosen on the way', async (app) => {
   const { page, simulator } = app
   const { world } = simulator
-  const account = world.people.byPhone(accounts.partner)
-  assert.ok(account)
+  const account = personIn(world, 'partner')
   const stations = world.stationsOf(account)
   const inverter = world.condition.devicesOf(
     stations.flatMap(({ systems }) => systems),

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { taskStatus } from '../../../src/utils/codes/taskStatus'
-import { search } from '../../steps'
-import { journey } from '../../support'
+import { search, takeFiles } from '../../steps'
+import { journey, personIn } from '../../support'
 
 const INSPECTION = 30
 const DAILY_REPORT = 80
@@ -12,8 +12,7 @@ journey(
   async (app) => {
     const { page, simulator } = app
     const { world } = simulator
-    const account = world.people.byPhone('13800000001')
-    assert.ok(account)
+    const account = personIn(world, 'owner')
     const stations = world.stationsOf(account)
     const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
     const tab = (name: string) => page.getByRole('tab', { name })
@@ -38,8 +37,7 @@ journey(
     await page.getByRole('radio', { name: '异常' }).click()
     await page.getByLabel('异常说明').filter({ visible: true }).fill('盖板松动')
     await button('上传图片').filter({ visible: true }).last().click()
-    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('从手机相册中选择').click()])
-    await chooser.setFiles('src/assets/img/components/logo.png')
+    await takeFiles(page, 'src/assets/img/components/logo.png')
     await tab('组件巡检').click()
     await page.getByRole('radio', { name: '正常' }).click()
     await page.getByLabel('巡检评估').fill('整体良好')

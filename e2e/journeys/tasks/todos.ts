@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { search } from '../../steps'
-import { journey } from '../../support'
+import { journey, personIn } from '../../support'
 
 journey('a todo leads to its details and to a new task; a linked company can be asked to do it', async (app) => {
   const { page, simulator } = app
@@ -27,7 +27,6 @@ journey('a todo leads to its details and to a new task; a linked company can be 
   await pick(/^运维负责人/, '唐运来')
   await button('提交').click()
   await page.getByText('新建任务').waitFor()
-  const account = simulator.world.people.byPhone('13800000001')
-  assert.ok(account)
+  const account = personIn(simulator.world, 'owner')
   assert.equal(simulator.world.companies.linksOf(account)[0]?.company.name, '晨光运维服务有限公司')
 })
