@@ -97,9 +97,11 @@ export async function openApp({
     // Otherwise the browser alone would end when a journey takes too long, and the run never.
     handleSIGTERM: false,
   })
+  // Without a browser, a platform that runs already would keep the run from ending.
+  const shared = await browser
   const shift = Date.parse(now) - Date.now()
   const simulator = await startSimulator({ port: 0, app, now: Date.now() + shift, ...simulated })
-  const context = await (await browser).newContext({
+  const context = await shared.newContext({
     viewport: { width: 375, height: 812 },
     deviceScaleFactor: 2,
     hasTouch: true,
@@ -127,8 +129,7 @@ export async function openApp({
   })
   const close = async () => {
     await context.close()
-    const shared = context.browser()
-    if (shared?.contexts().length === 0) {
+    if (shared.contexts().length === 0) {
       browser = undefined
       await shared.close()
     }
@@ -171,9 +172,9 @@ type Walk = (app: App) => Promise<void>
 /** A test with an app of its own, which closes at the end. What its pages throw fails it, too. */
 export function journey(name: string, ...given: [walk: Walk] | [options: AppOptions, walk: Walk]) {
   const [options, walk] = given.length === 1 ? [undefined, given[0]] : given
-  test(name, async ({ after }) => {
+  test(name, async (context) => {
     const app = await openApp(options)
-    after(app.close)
+    context.after(app.close)
     await walk(app)
     assert.deepEqual(app.errors, [])
   })
