@@ -2,10 +2,10 @@ import assert from 'node:assert/strict'
 import { followRequests, heard } from '../../steps'
 import { type Account, type App, journey, personIn } from '../../support'
 
-const alarmsOf =
-  ({ simulator: { world } }: App, who: Account) =>
-  () =>
-    world.alarms.since(world.stationsOf(personIn(world, who))).filter(({ end }) => end === undefined)
+const alarmsOf = ({ simulator: { world } }: App, who: Account) => {
+  const account = personIn(world, who)
+  return () => world.alarms.since(world.stationsOf(account)).filter(({ end }) => end === undefined)
+}
 
 const levels = ['紧急', '重要', '次要', '一般']
 
