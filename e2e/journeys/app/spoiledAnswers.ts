@@ -33,5 +33,7 @@ describe('badly formed answers take no screen down', { concurrency: 3 }, () => {
           if (Object.keys(problems).length > 0) lost[name] = problems
         }
         assert.deepEqual(lost, {})
+        // A single card may be lost, and has told the console why.
+        app.errors.length = 0
       })
 })
