@@ -76,7 +76,7 @@ journey(
     const relief = page.getByRole('dialog', { name: '提示' })
 
     await app.login('owner')
-    const alarm = alarmsOf(app, '13800000001')().find(({ device }) => device.type === 'Inverter')
+    const alarm = alarmsOf(app, 'owner')().find(({ device }) => device.type === 'Inverter')
     assert.ok(alarm)
     await app.open('FaultDetail', { stationId: alarm.device.system.station.id })
     await seen(alarm.device.name).click()
