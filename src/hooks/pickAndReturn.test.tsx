@@ -65,6 +65,7 @@ beforeEach(async () => {
           { name: 'TabsNavigationCenter', component: Tabs },
           { name: 'StationBuild', component: Opener },
           { name: 'StationDetail', component: Opener, subject: ['stationId'] },
+          { name: 'EditDevOpsLog', component: Opener, subject: ['id', 'deviceSimpleInfoList'], isForm: true },
           { name: 'ImagePreviewPage', component: Picker },
           { name: 'MeterData', component: Picker },
         ]}
@@ -111,6 +112,17 @@ test('an open screen forgets all of one subject when it is opened for another', 
   expect(screen.codes[0]).not.toBe(first)
   expect(navigation.getCurrentOptions()).toMatchObject({ title: '页面' })
   expect([stack(), shown()?.params]).toEqual([['TabsNavigationCenter', 'StationDetail'], { stationId: 8 }])
+})
+
+test('a half-written form stays below one about something else, and is found again for its own subject', async () => {
+  const about = (code: string) => ({ deviceSimpleInfoList: [{ code }] })
+  await open('EditDevOpsLog', about('A'))
+  await open('MeterData')
+  await open('EditDevOpsLog', about('B'))
+  expect(stack()).toEqual(['TabsNavigationCenter', 'EditDevOpsLog', 'MeterData', 'EditDevOpsLog'])
+  await open('MeterData')
+  await open('EditDevOpsLog', about('B'))
+  expect(stack()).toHaveLength(4)
 })
 
 test('a picking screen returns to its opener though its own params were replaced', async () => {

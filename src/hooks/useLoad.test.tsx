@@ -1,8 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
 import { clients } from '@/services/clients'
 import { groups } from '@/services/endpoints/groups'
-import { useLoad } from './useLoad'
+import { OutcomeContext, RefreshContext, useLoad } from './useLoad'
 import { retryAll } from './useRetry'
+
+const mockToast = jest.fn()
+jest.mock('@/components/dialog/useToast', () => ({ SHORT: 1500, useToast: () => mockToast }))
 
 const { show } = groups['3.0'].user
 
@@ -10,7 +14,8 @@ const { show } = groups['3.0'].user
 const calls: { params?: object; answer(data: unknown): void; refuse(text: string): void }[] = []
 const settle = (answer: () => void) => act(async () => answer())
 
-test('what is shown belongs to the present parameters, and a failure can be tried again', async () => {
+beforeEach(() => {
+  calls.length = 0
   jest.spyOn(clients['3.0'], 'send').mockImplementation(
     (_endpoint, params, { signal } = {}) =>
       new Promise((resolve, reject) => {
@@ -19,6 +24,9 @@ test('what is shown belongs to the present parameters, and a failure can be trie
         calls.push({ params, answer, refuse: reject })
       }),
   )
+})
+
+test('what is shown belongs to the present parameters, and a failure can be tried again', async () => {
   const onFailure = jest.fn()
   const { result, rerender } = await renderHook(
     ({ id }: { id?: number }) => useLoad(show, id ? { id } : null, onFailure),
@@ -55,4 +63,21 @@ test('what is shown belongs to the present parameters, and a failure can be trie
   })
   await settle(() => calls[5]?.answer('three again'))
   expect([await Promise.all(outcomes), shown()]).toEqual([[true, true], 'three again'])
+})
+
+test('what is renewed asks once, keeps what it had, and tells its user and its screen of a failure', async () => {
+  let renewals = 0
+  const outcomes: Promise<boolean>[] = []
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <OutcomeContext value={(outcome) => outcomes.push(outcome)}>
+      <RefreshContext value={renewals}>{children}</RefreshContext>
+    </OutcomeContext>
+  )
+  const { result, rerender } = await renderHook(() => [useLoad(show), useLoad(show, null)] as const, { wrapper })
+  await settle(() => calls[0]?.answer('before'))
+  renewals = 1
+  await rerender({})
+  await settle(() => calls[1]?.refuse('系统繁忙'))
+  expect([calls.length, result.current[0][0].data?.data]).toEqual([2, 'before'])
+  expect([await Promise.all(outcomes), mockToast.mock.calls]).toEqual([[false], [['系统繁忙', 1500]]])
 })

@@ -1,4 +1,5 @@
 import { createContext, use, useCallback, useEffect, useRef, useState } from 'react'
+import { SHORT, useToast } from '@/components/dialog/useToast'
 import type { Endpoint } from '@/services/endpoints/types'
 import { useRequest } from '@/services/useRequest'
 import { CANCELED, reasonOf } from '@/utils/failures'
@@ -10,9 +11,15 @@ import { useUpdateEffect } from './useUpdateEffect'
 /** All that is loaded below it is loaded once more with each new number. */
 export const RefreshContext = createContext(0)
 
+/** Hears of each of these loads whether it goes well. */
+export const OutcomeContext = createContext<(outcome: Promise<boolean>) => void>(() => {})
+
 /** Nobody has asked yet. */
 const NOTHING = { data: undefined, loading: false, error: undefined }
 const UNASKED = Promise.resolve(false)
+
+/** Whoever has left misses nothing. */
+const LEFT = Promise.resolve(true)
 
 const report = (reason: string) => console.log('Not loaded:', reason)
 const asGiven = (params: object) => params
@@ -63,12 +70,23 @@ export function useLoad<E extends Endpoint | undefined>(
   const load = useCallback(() => loadQuietly(fail), [loadQuietly, fail])
   useEffect(() => {
     void load()
-    return handle.abort
+    return () => {
+      latest.current = LEFT
+      handle.abort()
+    }
   }, [load, handle])
+
+  const toast = useToast()
+  const hearOutcome = use(OutcomeContext)
   useUpdateEffect(() => {
     const before = latest.current
-    // A screen that loads anew at each return has asked by then.
-    queueMicrotask(() => void (latest.current === before && load()))
+    const isAsked = params !== null
+    // What stands there may be wrong by now, so that its user is told in any case.
+    const tell = (reason: string) => (onFailure === report && isInFront() ? toast(reason, SHORT) : fail(reason))
+    queueMicrotask(() => {
+      // A screen that loads anew at each return has asked by then.
+      if (isAsked) hearOutcome(latest.current === before ? loadQuietly(tell) : latest.current)
+    })
   }, [use(RefreshContext)])
   useRetry(params !== null && !request.loading && request.error !== undefined, load, loadQuietly)
 

@@ -1,6 +1,6 @@
 import { type Ref, use, useEffect, useImperativeHandle, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { RefreshContext } from '@/hooks/useLoad'
+import { OutcomeContext, RefreshContext } from '@/hooks/useLoad'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { CANCELED } from '@/utils/failures'
 import { ListBody, type ListViewProps } from './ListBody'
@@ -62,7 +62,11 @@ export function BusinessList<Row>({
   useEffect(() => {
     void handle.load()
   }, [handle, queryConditions])
-  useUpdateEffect(() => void pages.refresh(pages.query.current), [use(RefreshContext)])
+  const hearOutcome = use(OutcomeContext)
+  useUpdateEffect(
+    () => hearOutcome(pages.refresh(pages.query.current).then(() => !pages.state.failed)),
+    [use(RefreshContext)],
+  )
 
   return <ListBody pages={pages} changesRows={Boolean(afterFech)} style={style} listProps={listProps} />
 }

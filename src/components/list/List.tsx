@@ -2,7 +2,7 @@ import { use, useEffect, useRef, useState } from 'react'
 import type { FlatList, StyleProp, ViewStyle } from 'react-native'
 import { useLoadingSign } from '@/components/dialog/useLoadingSign'
 import { useEvent } from '@/hooks/useEvent'
-import { RefreshContext } from '@/hooks/useLoad'
+import { OutcomeContext, RefreshContext } from '@/hooks/useLoad'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { PageQuery, QueryOrder } from '@/services/endpoints/paging'
 import { ListBody, type ListViewProps } from './ListBody'
@@ -62,6 +62,7 @@ export function List<Row>({
   const rules = { keyOf: keyOf ?? listProps.keyExtractor, onFailure, onSettled: sign.close }
   const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
   const renewals = use(RefreshContext)
+  const hearOutcome = use(OutcomeContext)
   const view = useRef<FlatList<Row>>(null)
   const toTop = () => view.current?.scrollToOffset({ offset: 0, animated: false })
   const retry = useEvent(async () => {
@@ -74,16 +75,20 @@ export function List<Row>({
     Object.assign(pages.query, { queryConditions }, date && { date }, orders && { orders }, extraQueryParams)
   }, [pages, queryConditions, orders, date, extraQueryParams])
 
+  const lastTrigger = useRef(refreshTrigger)
   useUpdateEffect(() => {
-    if (!refreshTrigger && !renewals) return
+    const isTriggered = refreshTrigger !== lastTrigger.current
+    lastTrigger.current = refreshTrigger
+    if (isTriggered && !refreshTrigger) return
     const refresh = async () => {
-      if (!covered) sign.show()
+      if (isTriggered && !covered) sign.show()
       // It also stands in for a reload that is still under way, such as that of another filter.
-      const isAnew = Boolean(refreshTrigger && beginsAnew) || pages.isOutdated
+      const isAnew = (isTriggered && beginsAnew) || pages.isOutdated
       const isReplaced = await pages.refresh(isAnew ? 1 : pages.query.current)
       if (isReplaced && isAnew) toTop()
+      return !pages.state.failed
     }
-    void refresh()
+    hearOutcome(refresh())
   }, [refreshTrigger, renewals])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new value of a setting asks for a reload.

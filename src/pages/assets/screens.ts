@@ -13,7 +13,7 @@ const screens = {
       '2.0': () => import('@v2/pages/assets/AprTool/AprTool'),
     },
   },
-  PfImproveCalculate: { load: () => import('./PfImproveCalculate/PfImproveCalculate') },
+  PfImproveCalculate: { load: () => import('./PfImproveCalculate/PfImproveCalculate'), isForm: true },
   AssetLedger: { load: () => import('./AssetLedger/AssetLedger') },
   StationLedger: {
     load: {

@@ -13,7 +13,7 @@ const screens = {
   DevOpsLog: { load: () => import('./DevOpsLog/DevOpsLog') },
   EditDevOpsLog: {
     load: () => import('./EditDevOpsLog/EditDevOpsLog'),
-    subject: ['id'],
+    subject: ['type', 'id', 'stationId', 'deviceSimpleInfoList'],
     options: noSwipeBack,
     isForm: true,
   },

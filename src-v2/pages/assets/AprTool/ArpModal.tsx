@@ -26,7 +26,7 @@ interface Props {
   visible: boolean
   station: AprStation
   onCancel: () => void
-  /** Called after a calculation: the platform has new figures. */
+  /** Called after a calculation: the platform may have new figures. */
   afterFetch: () => void
 }
 
@@ -38,9 +38,9 @@ export function ArpModal({ visible, station, onCancel, afterFetch }: Props) {
   const [result, setResult] = useState<AprYieldResult>()
   const [sending, calculate] = useSend(async () => {
     if (!form.constructionAmt) return toast('建站成本必填', SHORT)
-    const { data } = await update({ stationId: station.station?.id, ...costsOf(form) })
+    // Also when the answer is lost: the platform may have calculated.
+    const { data } = await update({ stationId: station.station?.id, ...costsOf(form) }).finally(afterFetch)
     setResult(data ?? {})
-    afterFetch()
   })
   return (
     <ModalWindow visible={visible} maskClosable onRequestClose={onCancel} style={styles.window} aria-label="年利率对比">

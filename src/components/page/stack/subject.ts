@@ -1,7 +1,10 @@
 type Params = Record<string, unknown>
 
 /** Ids travel as numbers and as texts; both name the same thing. */
-const told = (params: object | undefined, name: string) => String((params as Params | undefined)?.[name] ?? '')
+function told(params: object | undefined, name: string) {
+  const value = (params as Params | undefined)?.[name] ?? ''
+  return typeof value === 'object' ? JSON.stringify(value) : String(value)
+}
 
 /** What the params say a screen is about, as one text. */
 export const subjectOf = (subject: readonly string[], params?: object) =>

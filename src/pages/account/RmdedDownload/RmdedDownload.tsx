@@ -24,7 +24,7 @@ export default function RmdedDownload() {
           {data?.data ? (
             <Image accessibilityLabel="安卓版下载二维码" source={{ uri: data.data }} style={styles.code} />
           ) : null}
-          {error !== undefined && <RetryButton onPress={load} />}
+          {!data && error !== undefined && <RetryButton onPress={load} />}
         </View>
         <Text style={[styles.text, styles.android]}>安卓用户微信扫一扫下载</Text>
         <Text style={[styles.text, styles.apple]}>苹果用户AppStore搜索“{isTavio ? 'Tavio' : 'Orvane'}“下载</Text>

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { memo, type ReactElement, use, useEffect, useState } from 'react'
+import { memo, type ReactElement, use, useCallback, useEffect, useRef, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { ListTabs } from '@/components/basic/ListTabs'
 import { InverterControlButton } from '@/components/control/InverterControlButton'
@@ -13,8 +13,7 @@ import { configAssets } from '@/config/brand'
 import { useComeBack } from '@/hooks/useComeBack'
 import { useEvent } from '@/hooks/useEvent'
 import { useIsInFront } from '@/hooks/useInFront'
-import { RefreshContext } from '@/hooks/useLoad'
-import { noteSent } from '@/hooks/useSentMeanwhile'
+import { OutcomeContext, RefreshContext } from '@/hooks/useLoad'
 import { useStationPermission } from '@/hooks/useStationPermission'
 import { useTrackTab } from '@/hooks/useTrackTab'
 import type { TabName } from '@/services/tracking/pages'
@@ -41,6 +40,8 @@ const tracked: { [Key in StationTabKey]?: TabName } = {
   run: 'StationDetail-Tab-Run',
 }
 
+const OUTDATED = Promise.resolve(false)
+
 /** The page of a station: its head, and below one tab at a time. */
 export function StationPage({ stationId, station, request, picture, load, tabs, headerRight, overPicture }: Props) {
   const mayShow = useStationPermission()
@@ -52,10 +53,23 @@ export function StationPage({ stationId, station, request, picture, load, tabs, 
   const [{ refreshing, failed }, setRefresh] = useState({ refreshing: false, failed: false })
   useTrackTab((open?.key && tracked[open.key]) ?? 'StationDetail-Tab-Project')
 
+  const tellScreen = use(OutcomeContext)
+  const outcomes = useRef<Promise<boolean>[]>([])
+  const hearOutcome = useCallback(
+    (outcome: Promise<boolean>) => {
+      outcomes.current.push(outcome)
+      tellScreen(outcome)
+    },
+    [tellScreen],
+  )
   const refresh = useEvent(async () => {
     setRefresh({ refreshing: true, failed: false })
+    outcomes.current = []
     setRefreshes(refreshes + 1)
-    setRefresh({ refreshing: false, failed: !(await load()) })
+    const isHeadThere = await load()
+    // By now the open tab loads, too.
+    const isAllThere = !(await Promise.all(outcomes.current)).includes(false)
+    setRefresh({ refreshing: false, failed: !isHeadThere || !isAllThere })
   })
   const reload = useEvent(() => {
     setRefreshes(refreshes + 1)
@@ -63,7 +77,7 @@ export function StationPage({ stationId, station, request, picture, load, tabs, 
   })
   const isInFront = useIsInFront()
   // Under another screen it waits for the user's return to the page.
-  const renew = useEvent(() => (isInFront() ? reload() : noteSent()))
+  const renew = useEvent(() => (isInFront() ? reload() : tellScreen(OUTDATED)))
   useEffect(() => events.on('updateStationDetail', renew), [renew])
   useComeBack(renew)
 
@@ -98,9 +112,11 @@ export function StationPage({ stationId, station, request, picture, load, tabs, 
       {!station && request.loading && <LoadingIcon type="lottie" size="large" theme="tint" style={styles.loading} />}
       {station && Content && (
         <CardBoundary key={`${open?.key} ${open?.turn}`}>
-          <RefreshContext value={renewals}>
-            <TabContent Content={Content} station={station} systemId={open?.systemId} month={month} />
-          </RefreshContext>
+          <OutcomeContext value={hearOutcome}>
+            <RefreshContext value={renewals}>
+              <TabContent Content={Content} station={station} systemId={open?.systemId} month={month} />
+            </RefreshContext>
+          </OutcomeContext>
         </CardBoundary>
       )}
       <SurveyInviteModal />
