@@ -76,20 +76,24 @@ export function useLoad<E extends Endpoint | undefined>(
     }
   }, [load, handle])
 
+  const shown = answered === query ? request : { ...request, data: undefined }
+
   const toast = useToast()
   const hearOutcome = use(OutcomeContext)
   useUpdateEffect(() => {
+    if (params === null) return
     const before = latest.current
-    const isAsked = params !== null
-    // What stands there may be wrong by now, so that its user is told in any case.
-    const tell = (reason: string) => (onFailure === report && isInFront() ? toast(reason, SHORT) : fail(reason))
+    // It may be wrong by now, so that its user hears of a failure in any case.
+    const stands = shown.data !== undefined
+    const tell = (reason: string) =>
+      stands && onFailure === report && isInFront() ? toast(reason, SHORT) : fail(reason)
     queueMicrotask(() => {
       // A screen that loads anew at each return has asked by then.
-      if (isAsked) hearOutcome(latest.current === before ? loadQuietly(tell) : latest.current)
+      const outcome = latest.current === before ? loadQuietly(tell) : latest.current
+      if (stands) hearOutcome(outcome)
     })
   }, [use(RefreshContext)])
   useRetry(params !== null && !request.loading && request.error !== undefined, load, loadQuietly)
 
-  const shown = answered === query ? request : { ...request, data: undefined }
   return [params ? shown : NOTHING, load] as const
 }
