@@ -79,7 +79,8 @@ export function List<Row>({
   useUpdateEffect(() => {
     const isTriggered = refreshTrigger !== lastTrigger.current
     lastTrigger.current = refreshTrigger
-    if (isTriggered && !refreshTrigger) return
+    // Rows that are told what has changed need not be asked for.
+    if (isTriggered ? !refreshTrigger : refreshItemsData) return
     const refresh = async () => {
       if (isTriggered && !covered) sign.show()
       // It also stands in for a reload that is still under way, such as that of another filter.
