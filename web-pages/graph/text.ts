@@ -11,7 +11,8 @@ const MOST = 100
 
 /** The text, or as much of its beginning as fits with "..." behind it. */
 export function cutText(text: string, fontSize: number, width: number): string {
-  const signs = [...text].slice(0, MOST)
+  // The platform may tell a name as a number.
+  const signs = [...String(text)].slice(0, MOST)
   if (signs.length < MOST && widthOf(text, fontSize) <= width) return text
   while (signs.length > 0 && widthOf(`${signs.join('')}...`, fontSize) > width) signs.pop()
   return `${signs.join('')}...`
