@@ -27,8 +27,10 @@ export function useSentMeanwhile() {
   }, [])
   useFocusEffect(useCallback(() => void (known.current !== sent && count()), [count]))
   useEffect(() => events.on('savedLate', () => void (isInFront() && count())), [isInFront, count])
-  const hearOutcome = useCallback(async (outcome: Promise<boolean>) => {
-    if (!(await outcome)) known.current = OUTDATED
+  const hearOutcome = useCallback((outcome: Promise<boolean>) => {
+    void outcome.then((isRenewed) => {
+      if (!isRenewed) known.current = OUTDATED
+    })
   }, [])
   return [returns, hearOutcome] as const
 }

@@ -63,10 +63,9 @@ export function BusinessList<Row>({
     void handle.load()
   }, [handle, queryConditions])
   const hearOutcome = use(OutcomeContext)
-  useUpdateEffect(
-    () => hearOutcome(pages.refresh(pages.query.current).then(() => !pages.state.failed)),
-    [use(RefreshContext)],
-  )
+  useUpdateEffect(() => {
+    hearOutcome(pages.refresh(pages.query.current).then(() => !pages.state.failed))
+  }, [use(RefreshContext)])
 
   return <ListBody pages={pages} changesRows={Boolean(afterFech)} style={style} listProps={listProps} />
 }
