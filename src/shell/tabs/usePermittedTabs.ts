@@ -60,8 +60,9 @@ export function usePermittedTabs() {
         )
       } catch (error) {
         if (left) return
-        timer = setTimeout(() => setRound(round + 1), PAUSE)
         const unanswered = isUnanswered(error)
+        // A refusal that lasts is asked about less and less often.
+        timer = setTimeout(() => setRound(round + 1), unanswered ? PAUSE : PAUSE * (round + 1))
         if (failure.current && (unanswered || error === failure.current)) return
         if (rules.toastsPermissionFailure) toast(reasonOf(error), LONG)
         else console.log('获取权限失败', error)
