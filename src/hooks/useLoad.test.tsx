@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { clients } from '@/services/clients'
 import { groups } from '@/services/endpoints/groups'
-import { OutcomeContext, RefreshContext, useLoad } from './useLoad'
+import { RefreshContext, useLoad } from './useLoad'
 import { retryAll } from './useRetry'
 
 const mockToast = jest.fn()
@@ -69,9 +69,7 @@ test('what is renewed asks once, keeps what it had, and tells its user and its s
   let renewals = 0
   const outcomes: Promise<boolean>[] = []
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <OutcomeContext value={(outcome) => outcomes.push(outcome)}>
-      <RefreshContext value={renewals}>{children}</RefreshContext>
-    </OutcomeContext>
+    <RefreshContext value={{ turn: renewals, hear: (outcome) => outcomes.push(outcome) }}>{children}</RefreshContext>
   )
   const { result, rerender } = await renderHook(() => [useLoad(show), useLoad(show, null)] as const, { wrapper })
   await settle(() => calls[0]?.answer('before'))

@@ -8,11 +8,14 @@ import { useIsInFront } from './useInFront'
 import { useRetry } from './useRetry'
 import { useUpdateEffect } from './useUpdateEffect'
 
-/** All that is loaded below it is loaded once more with each new number. */
-export const RefreshContext = createContext(0)
+export interface Renewal {
+  /** All that is loaded below is loaded once more with each new value. */
+  turn: unknown
+  /** Hears of each of these loads whether it goes well. */
+  hear: (outcome: Promise<boolean>) => void
+}
 
-/** Hears of each of these loads whether it goes well. */
-export const OutcomeContext = createContext<(outcome: Promise<boolean>) => void>(() => {})
+export const RefreshContext = createContext<Renewal>({ turn: 0, hear() {} })
 
 /** Nobody has asked yet. */
 const NOTHING = { data: undefined, loading: false, error: undefined }
@@ -79,7 +82,7 @@ export function useLoad<E extends Endpoint | undefined>(
   const shown = answered === query ? request : { ...request, data: undefined }
 
   const toast = useToast()
-  const hearOutcome = use(OutcomeContext)
+  const { turn, hear } = use(RefreshContext)
   useUpdateEffect(() => {
     if (params === null) return
     const before = latest.current
@@ -90,9 +93,9 @@ export function useLoad<E extends Endpoint | undefined>(
     queueMicrotask(() => {
       // A screen that loads anew at each return has asked by then.
       const outcome = latest.current === before ? loadQuietly(tell) : latest.current
-      if (stands) hearOutcome(outcome)
+      if (stands) hear(outcome)
     })
-  }, [use(RefreshContext)])
+  }, [turn])
   useRetry(params !== null && !request.loading && request.error !== undefined, load, loadQuietly)
 
   return [params ? shown : NOTHING, load] as const

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { events } from '@/utils/events'
 import { useIsInFront } from './useInFront'
+import type { Renewal } from './useLoad'
 
 /** How often the user has sent something. */
 let sent = 0
@@ -13,11 +14,10 @@ export function noteSent() {
 }
 
 /**
- * How often the user has come back to the screen after he had sent something: what it shows may be out of date then. What
- * the platform takes only after that counts, too. The function beside it hears whether the screen is up to date since: if
- * not, the next return counts as well.
+ * Renews a screen whenever its user comes back to it after he has sent something: what it shows may be out of date then.
+ * What the platform takes only after that counts, too, and so does the next return where something could not be renewed.
  */
-export function useSentMeanwhile() {
+export function useSentMeanwhile(): Renewal {
   const [returns, setReturns] = useState(0)
   const known = useRef(sent)
   const isInFront = useIsInFront()
@@ -27,10 +27,11 @@ export function useSentMeanwhile() {
   }, [])
   useFocusEffect(useCallback(() => void (known.current !== sent && count()), [count]))
   useEffect(() => events.on('savedLate', () => void (isInFront() && count())), [isInFront, count])
-  const hearOutcome = useCallback((outcome: Promise<boolean>) => {
-    void outcome.then((isRenewed) => {
-      if (!isRenewed) known.current = OUTDATED
-    })
-  }, [])
-  return [returns, hearOutcome] as const
+  return useMemo(() => {
+    const hear = (outcome: Promise<boolean>) =>
+      void outcome.then((isRenewed) => {
+        if (!isRenewed) known.current = OUTDATED
+      })
+    return { turn: returns, hear }
+  }, [returns])
 }

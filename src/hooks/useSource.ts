@@ -3,7 +3,6 @@ import type { Endpoint } from '@/services/endpoints/types'
 import type { PerWorkspace } from '@/workspace/types'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { useLoad } from './useLoad'
-import { useUpdateEffect } from './useUpdateEffect'
 
 /** Where a workspace finds something: whom it asks, with which parameters, and what the answer means. */
 export interface Source<Subject extends object, Shown> {
@@ -18,12 +17,6 @@ export const source = <Data, Subject extends object, Shown>(
   read: (data: Data) => Shown,
 ): Source<Subject, Shown> => ({ endpoint, ask, read: (data) => read(data as Data) })
 
-interface Options {
-  /** Whenever it changes, the source is asked again. */
-  refreshFlag?: unknown
-  onFailure?: (reason: string) => void
-}
-
 /**
  * Loads a record for which each workspace has a source of its own; with `null` for its subject it waits. The request and
  * the function behind the record are for a `LoadFrame`.
@@ -31,13 +24,10 @@ interface Options {
 export function useSource<Subject extends object, Shown>(
   sources: PerWorkspace<Source<Subject, Shown>>,
   subject: Subject | null,
-  { refreshFlag, onFailure }: Options = {},
+  onFailure?: (reason: string) => void,
 ) {
   const { endpoint, ask, read } = sources[useWorkspace().id]
   const [request, load] = useLoad(endpoint, subject, onFailure, (known) => ask(known as Subject))
-  useUpdateEffect(() => {
-    void load()
-  }, [refreshFlag])
   const answer = request.data
   const shown = useMemo(() => (answer?.data ? read(answer.data) : undefined), [answer, read])
   return [shown, request, load] as const

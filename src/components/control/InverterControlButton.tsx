@@ -1,9 +1,8 @@
 import { useState } from 'react'
 import { Image, Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import power from '@/assets/img/control/power.png'
-import { RefreshContext, useLoad } from '@/hooks/useLoad'
+import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
-import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { MISSING } from '@/utils/number'
 import type { CommandResult } from './CommandResultBanner'
@@ -22,8 +21,6 @@ interface DeviceProps {
   thingId: string | number
   code: string
   name: string
-  /** Whenever it changes, the platform is asked again what the inverter can be told. */
-  refreshFlag?: unknown
   /** Hears what became of a command. */
   handleMessage: (result: CommandResult) => void
 }
@@ -31,13 +28,7 @@ interface DeviceProps {
 /** Leads to the inverters of a station, or switches a single one on or off where the platform lets it. */
 export function InverterControlButton(props: Props) {
   const navigate = useNavigate()
-  if (!props.isStation)
-    return (
-      // It asks anew by its `refreshFlag` alone.
-      <RefreshContext value={0}>
-        <DeviceButton {...props} />
-      </RefreshContext>
-    )
+  if (!props.isStation) return <DeviceButton {...props} />
   const { alias, stationId } = props.stationInfo
   return (
     <PowerButton
@@ -47,11 +38,8 @@ export function InverterControlButton(props: Props) {
   )
 }
 
-function DeviceButton({ thingId, code, name, refreshFlag, handleMessage, containerStyle }: DeviceProps) {
-  const [button, load] = useLoad(useApi().control.button, { thingId })
-  useUpdateEffect(() => {
-    void load()
-  }, [refreshFlag])
+function DeviceButton({ thingId, code, name, handleMessage, containerStyle }: DeviceProps) {
+  const [button] = useLoad(useApi().control.button, { thingId })
   const { buttonOn, buttonOff } = button.data?.data ?? {}
   const [order, setOrder] = useState<CommandOrder | ''>('')
   if (!buttonOn && !buttonOff) return null

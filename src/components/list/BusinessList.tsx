@@ -1,6 +1,6 @@
 import { type Ref, use, useEffect, useImperativeHandle, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { OutcomeContext, RefreshContext } from '@/hooks/useLoad'
+import { RefreshContext } from '@/hooks/useLoad'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { CANCELED } from '@/utils/failures'
 import { ListBody, type ListViewProps } from './ListBody'
@@ -62,10 +62,10 @@ export function BusinessList<Row>({
   useEffect(() => {
     void handle.load()
   }, [handle, queryConditions])
-  const hearOutcome = use(OutcomeContext)
+  const { turn, hear } = use(RefreshContext)
   useUpdateEffect(() => {
-    hearOutcome(pages.refresh(pages.query.current).then(() => !pages.state.failed))
-  }, [use(RefreshContext)])
+    hear(pages.refresh(pages.query.current).then(() => !pages.state.failed))
+  }, [turn])
 
   return <ListBody pages={pages} changesRows={Boolean(afterFech)} style={style} listProps={listProps} />
 }

@@ -2,7 +2,7 @@ import { use, useEffect, useRef, useState } from 'react'
 import type { FlatList, StyleProp, ViewStyle } from 'react-native'
 import { useLoadingSign } from '@/components/dialog/useLoadingSign'
 import { useEvent } from '@/hooks/useEvent'
-import { OutcomeContext, RefreshContext } from '@/hooks/useLoad'
+import { RefreshContext } from '@/hooks/useLoad'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { PageQuery, QueryOrder } from '@/services/endpoints/paging'
 import { ListBody, type ListViewProps } from './ListBody'
@@ -61,8 +61,7 @@ export function List<Row>({
   const source = { getData, pagination, queryConditions, afterFech, fetchResponse, beforeRefresh }
   const rules = { keyOf: keyOf ?? listProps.keyExtractor, onFailure, onSettled: sign.close }
   const [pages] = useState(() => new PagedRows<Row>(source, rules, size))
-  const renewals = use(RefreshContext)
-  const hearOutcome = use(OutcomeContext)
+  const { turn, hear } = use(RefreshContext)
   const view = useRef<FlatList<Row>>(null)
   const toTop = () => view.current?.scrollToOffset({ offset: 0, animated: false })
   const retry = useEvent(async () => {
@@ -89,8 +88,8 @@ export function List<Row>({
       if (isReplaced && isAnew) toTop()
       return !pages.state.failed
     }
-    hearOutcome(refresh())
-  }, [refreshTrigger, renewals])
+    hear(refresh())
+  }, [refreshTrigger, turn])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new value of a setting asks for a reload.
   useEffect(() => {

@@ -38,10 +38,10 @@ const looks = {
 }
 
 /** The power factor of a station's gates in the month of yesterday. */
-export function GatePowerFactorCard({ id, stationId, refreshFlag }: CardProps) {
+export function GatePowerFactorCard({ id, stationId }: CardProps) {
   const { hasOneStandard, markColors } = looks[useWorkspace().id]
   const first = monthOfYesterday()
-  const [shown, request, load] = useSource(sources, id ? { id, month: first.format('YYYY-MM') } : null, { refreshFlag })
+  const [shown, request, load] = useSource(sources, id ? { id, month: first.format('YYYY-MM') } : null)
 
   const openGate = useOpenGate({ stationId, ...shown })
 

@@ -5,7 +5,6 @@ import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useTaskOptions } from '@/hooks/useTaskOptions'
-import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { MaintainTask } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
@@ -15,12 +14,9 @@ import { MISSING } from '@/utils/number'
 import type { MonitorProps } from './types'
 
 /** What is or was done at a station lately; nothing where there is no work. */
-export function LatestTasksCard({ stationId, stationName, refreshFlag }: MonitorProps) {
+export function LatestTasksCard({ stationId, stationName }: MonitorProps) {
   const navigate = useNavigate()
-  const [latest, load] = useLoad(useApi().maintainTask.latestRecords, stationId ? { stationId, num: 3 } : null)
-  useUpdateEffect(() => {
-    void load()
-  }, [refreshFlag])
+  const [latest] = useLoad(useApi().maintainTask.latestRecords, stationId ? { stationId, num: 3 } : null)
   const tasks = entriesOf(latest.data?.data?.dataList)
   if (tasks.length === 0) return null
   return (

@@ -29,8 +29,8 @@ export default function Monitor(props: MonitorProps) {
 const stacks = { '3.0': SystemCards, '2.0': StationCards }
 
 function SystemCards(props: MonitorProps) {
-  const { systemId, stationId, envMonitorStatus, refreshFlag } = props
-  const site = { id: systemId, stationId, refreshFlag }
+  const { systemId, stationId, envMonitorStatus } = props
+  const site = { id: systemId, stationId }
   const { status } = useRunningStatus(props)
   const mayShow = useStationPermission()
   const showsGates = status?.statusOfConstruction === 'InService' && mayShow('Station_Tab_Run_PvPowerFactor')
@@ -47,8 +47,8 @@ function SystemCards(props: MonitorProps) {
 }
 
 function StationCards(props: MonitorProps) {
-  const { stationId, envMonitorStatus, refreshFlag } = props
-  const site = { id: stationId, stationId, refreshFlag }
+  const { stationId, envMonitorStatus } = props
+  const site = { id: stationId, stationId }
   const running = useRunningStatus(props)
   return (
     <Stack>

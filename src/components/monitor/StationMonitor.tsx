@@ -1,12 +1,12 @@
-import { useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
-import { useLoad } from '@/hooks/useLoad'
+import { RefreshContext, useLoad } from '@/hooks/useLoad'
 import { usePull } from '@/hooks/usePull'
+import { useRenewal } from '@/hooks/useRenewal'
 import { useStationRights } from '@/hooks/useStationRights'
 import { groups } from '@/services/endpoints/groups'
 import { useApi } from '@/services/useApi'
@@ -28,7 +28,6 @@ const heads = { '3.0': groups['3.0'].stationHome.basic, '2.0': undefined }
 export default function StationMonitor({ contentStyle, ...site }: Props) {
   const { stationId, systemId } = site
   const toast = useToast()
-  const [refreshes, setRefreshes] = useState(0)
   const endpoint = heads[useWorkspace().id]
   const [head, loadHead] = useLoad(endpoint, endpoint && stationId ? { stationId } : null)
   const { permissions, systemList } = head.data?.data ?? {}
@@ -38,11 +37,13 @@ export default function StationMonitor({ contentStyle, ...site }: Props) {
     stationId ? { stationId } : null,
     (reason) => toast(reason, SHORT),
   )
-  const pull = usePull(async () => {
-    setRefreshes(refreshes + 1)
-    const outcomes = await Promise.all([loadEnvironment(), !endpoint || loadHead()])
-    return !outcomes.includes(false)
-  })
+  const [renewal, renew] = useRenewal()
+  const pull = usePull(() =>
+    renew(async () => {
+      const outcomes = await Promise.all([loadEnvironment(), !endpoint || loadHead()])
+      return !outcomes.includes(false)
+    }),
+  )
 
   const first = entriesOf(systemList).find(({ systemType }) => systemType === SYSTEM_TYPE_ENUM.DistributedPV)
   if (endpoint && !systemId && !first)
@@ -53,12 +54,9 @@ export default function StationMonitor({ contentStyle, ...site }: Props) {
       contentContainerStyle={contentStyle}
       refreshControl={<MyRefreshControl {...pull} />}
     >
-      <Monitor
-        {...site}
-        {...(!systemId && first)}
-        envMonitorStatus={environment.data?.data?.status}
-        refreshFlag={refreshes}
-      />
+      <RefreshContext value={renewal}>
+        <Monitor {...site} {...(!systemId && first)} envMonitorStatus={environment.data?.data?.status} />
+      </RefreshContext>
     </MyScrollView>
   )
 }

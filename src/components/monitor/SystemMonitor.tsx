@@ -7,7 +7,6 @@ import { Card } from '@/components/basic/Card'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { StatusTitle } from '@/components/storage/StatusTitle'
 import { useLoad } from '@/hooks/useLoad'
-import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { MetricValue } from '@/services/endpoints/metric'
 import { useApi } from '@/services/useApi'
 import { s2n } from '@/utils/number'
@@ -15,7 +14,7 @@ import { MonitorStatCell } from './MonitorStatCell'
 import type { MonitorProps } from './types'
 
 /** What a PV system gives now, and whether anything is wrong with it. */
-export function SystemMonitor({ systemId, refreshFlag }: MonitorProps) {
+export function SystemMonitor({ systemId }: MonitorProps) {
   const { pvMonitor, storageMonitor } = useApi()
   const system = systemId ? { id: systemId } : null
   const [running, loadRunning] = useLoad(pvMonitor.sysRunningData, system)
@@ -24,7 +23,6 @@ export function SystemMonitor({ systemId, refreshFlag }: MonitorProps) {
     void loadRunning()
     void loadStatus()
   }
-  useUpdateEffect(load, [refreshFlag])
   const { todayE, p, theoryP, currPowerNormalizationPercent } = running.data?.data ?? {}
   return (
     <Card titleMask title={<StatusTitle title="系统监测" summary={status.data?.data ?? undefined} />}>

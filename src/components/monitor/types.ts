@@ -12,11 +12,9 @@ export interface MonitorProps {
   status?: StationRunningStatus
   /** 2: the platform itself found the weather behind the theoretical figures. */
   envMonitorStatus?: number
-  /** Whenever it changes, all figures are loaded anew. */
-  refreshFlag?: unknown
 }
 
 /** What a card of the monitor tells of: `id` is that of the system in "3.0", of the station in "2.0". */
-export interface CardProps extends Pick<MonitorProps, 'stationId' | 'envMonitorStatus' | 'refreshFlag'> {
+export interface CardProps extends Pick<MonitorProps, 'stationId' | 'envMonitorStatus'> {
   id?: Id
 }

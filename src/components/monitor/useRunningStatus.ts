@@ -1,14 +1,12 @@
 import { useLoad } from '@/hooks/useLoad'
-import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import type { MonitorProps } from './types'
 
 export type RunningStatus = ReturnType<typeof useRunningStatus>
 
 /** Whether the station is in service, and how its devices are. */
-export function useRunningStatus({ stationId, status, refreshFlag }: MonitorProps) {
+export function useRunningStatus({ stationId, status }: MonitorProps) {
   const [request, loadStatus] = useLoad(useApi().stationDetail.status, stationId ? { stationId } : null)
   const load = () => void loadStatus()
-  useUpdateEffect(load, [refreshFlag])
   return { status: request.data?.data ?? status, request, load }
 }

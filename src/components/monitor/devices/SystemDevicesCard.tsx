@@ -5,7 +5,6 @@ import { holdsButtons } from '@/components/basic/holdsButtons'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { useLoad } from '@/hooks/useLoad'
 import { useOpenDevices } from '@/hooks/useOpenDevices'
-import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { MISSING } from '@/utils/number'
 import type { MonitorProps } from '../types'
@@ -13,7 +12,7 @@ import { countsOfSystem } from './deviceCounts'
 import { StatusGroup } from './StatusGroup'
 
 /** The devices of a PV system by status, and its alarms. */
-export function SystemDevicesCard({ systemId, systemName, refreshFlag }: MonitorProps) {
+export function SystemDevicesCard({ systemId, systemName }: MonitorProps) {
   const { pvMonitor } = useApi()
   const system = systemId ? { id: systemId } : null
   const [devices, loadDevices] = useLoad(pvMonitor.devicesRunningData, system)
@@ -22,7 +21,6 @@ export function SystemDevicesCard({ systemId, systemName, refreshFlag }: Monitor
     void loadDevices()
     void loadAlarms()
   }
-  useUpdateEffect(load, [refreshFlag])
   const openDevices = useOpenDevices()
   const summary = devices.data?.data
   return (

@@ -12,14 +12,13 @@ import { energyLooks } from './looks'
 const none: readonly DayEnergy[] = []
 
 /** What a site made on each of seven days, and what the sun allowed. */
-export function DaysChart({ id, refreshFlag }: CardProps) {
+export function DaysChart({ id }: CardProps) {
   const toast = useToast()
   const { marksTap, days: look } = energyLooks[useWorkspace().id]
   const lastDay = dayjs().subtract(look.daysAgo, 'day').format('YYYY-MM-DD')
-  const [days = none, request, load] = useSource(weekEnergy, id ? { id, lastDay } : null, {
-    refreshFlag,
-    onFailure: (reason) => toast(reason, SHORT),
-  })
+  const [days = none, request, load] = useSource(weekEnergy, id ? { id, lastDay } : null, (reason) =>
+    toast(reason, SHORT),
+  )
   const [selected, setSelected] = useState(-1)
   const options = useMemo(() => weekOption(days, look, selected), [days, look, selected])
   return (

@@ -19,14 +19,11 @@ const modes: readonly { mode: MonthMode; label: string }[] = [
 ]
 
 /** What a site made in each month, beside what is guaranteed or what the sun allowed. */
-export function MonthsChart({ id, refreshFlag }: CardProps) {
+export function MonthsChart({ id }: CardProps) {
   const toast = useToast()
   const workspace = useWorkspace().id
   const { marksTap, months: look } = energyLooks[workspace]
-  const [known, request, load] = useSource(monthEnergy, id ? { id } : null, {
-    refreshFlag,
-    onFailure: (reason) => toast(reason, SHORT),
-  })
+  const [known, request, load] = useSource(monthEnergy, id ? { id } : null, (reason) => toast(reason, SHORT))
   const answer = request.data
   const months = useMemo(
     // An answer without data has no figures, but in "2.0" the chart has its months all the same.

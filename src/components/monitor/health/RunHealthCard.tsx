@@ -15,10 +15,10 @@ import { HealthHelp } from './HealthHelp'
 import { runHealth } from './runHealth'
 
 /** How well a site ran in the last thirty days, beside others of its region. */
-export function RunHealthCard({ id, stationId, refreshFlag }: CardProps) {
+export function RunHealthCard({ id, stationId }: CardProps) {
   const navigate = useNavigate()
   const isSystem = useWorkspace().id === '3.0'
-  const [health, request, load] = useSource(runHealth, id ? { id } : null, { refreshFlag })
+  const [health, request, load] = useSource(runHealth, id ? { id } : null)
   const { unsupported = [] } = health ?? {}
 
   const openDetail = () => {

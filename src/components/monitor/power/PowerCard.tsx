@@ -20,14 +20,11 @@ import { powerOption } from './powerOption'
 const ratioNames = { '3.0': '实时功率归一化', '2.0': '输出电力百分比' }
 
 /** The power of one day, which can be turned to any day before it. */
-export function PowerCard({ id, envMonitorStatus, refreshFlag }: CardProps) {
+export function PowerCard({ id, envMonitorStatus }: CardProps) {
   const toast = useToast()
   const [daysAgo, setDaysAgo] = useState(0)
   const date = dayjs().subtract(daysAgo, 'day').format('YYYY-MM-DD')
-  const [curves, request, load] = useSource(powerDay, id ? { id, date } : null, {
-    refreshFlag,
-    onFailure: (reason) => toast(reason, SHORT),
-  })
+  const [curves, request, load] = useSource(powerDay, id ? { id, date } : null, (reason) => toast(reason, SHORT))
   const ratioName = ratioNames[useWorkspace().id]
   const options = useMemo(() => powerOption(curves, date, ratioName), [curves, date, ratioName])
 

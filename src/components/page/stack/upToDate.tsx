@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react'
-import { OutcomeContext, RefreshContext } from '@/hooks/useLoad'
+import { RefreshContext } from '@/hooks/useLoad'
 import { useSentMeanwhile } from '@/hooks/useSentMeanwhile'
 
 /**
@@ -8,11 +8,6 @@ import { useSentMeanwhile } from '@/hooks/useSentMeanwhile'
  */
 export const upToDate = ({ children }: { children: ReactElement }) => <UpToDate>{children}</UpToDate>
 
-function UpToDate({ children }: { children: ReactElement }) {
-  const [returns, hearOutcome] = useSentMeanwhile()
-  return (
-    <OutcomeContext value={hearOutcome}>
-      <RefreshContext value={returns}>{children}</RefreshContext>
-    </OutcomeContext>
-  )
-}
+const UpToDate = ({ children }: { children: ReactElement }) => (
+  <RefreshContext value={useSentMeanwhile()}>{children}</RefreshContext>
+)

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { CopyButton } from '@/components/basic/CopyButton'
 import { type CommandResult, CommandResultBanner } from '@/components/control/CommandResultBanner'
 import { InverterControlButton } from '@/components/control/InverterControlButton'
+import { RenewedWith } from '@/components/page/RenewedWith'
 import { Text } from '@/components/text/Text'
 import { TextToast } from '@/components/text/TextToast'
 import type { DeviceDetailInfo } from '@/services/endpoints/devices.records'
@@ -48,14 +49,15 @@ export function DeviceStatusHeader({ deviceType, ...device }: Props) {
           ))}
         </View>
         {mayControl && thingId && code && (
-          <InverterControlButton
-            thingId={thingId}
-            code={code}
-            name={name}
-            refreshFlag={deviceStatusInfo}
-            containerStyle={styles.control}
-            handleMessage={setResult}
-          />
+          <RenewedWith answer={deviceStatusInfo}>
+            <InverterControlButton
+              thingId={thingId}
+              code={code}
+              name={name}
+              containerStyle={styles.control}
+              handleMessage={setResult}
+            />
+          </RenewedWith>
         )}
       </View>
     </View>

@@ -16,6 +16,7 @@ import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import { usePull } from '@/hooks/usePull'
 import { useSource } from '@/hooks/useSource'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { control } from '@/services/endpoints/devices'
 import { Colors, scaleFont } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
@@ -54,9 +55,10 @@ export default function InverterControlPage() {
   const [inverters, request, loadInverters] = useSource(
     inverterSources,
     stationId && (system || !bySystem) ? { stationId, systemId: system?.systemId } : null,
-    // Whoever comes back may have switched some of them.
-    { refreshFlag: useFlush(), onFailure: (reason) => toast(reason, SHORT, 'warning') },
+    (reason) => toast(reason, SHORT, 'warning'),
   )
+  // Whoever comes back may have switched some of them.
+  useUpdateEffect(() => void loadInverters(), [useFlush()])
   const lacksSystem = bySystem && !system
   const load = () => (lacksSystem ? loadSystems() : loadInverters())
   const pull = usePull(load)

@@ -13,6 +13,7 @@ import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
 import { usePull } from '@/hooks/usePull'
 import { useSource } from '@/hooks/useSource'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { checkPermission } from '@/store/checkPermission'
 import { Colors } from '@/theme'
 import { MISSING } from '@/utils/number'
@@ -31,11 +32,9 @@ export default function AlarmDetail() {
   const { alarmId } = useParams<'AlarmDetail'>()
   const navigate = useNavigate()
   const toast = useToast()
-  const [known, request, load] = useSource(alarmSources, alarmId ? { alarmId } : null, {
-    // The user may have made a task of it.
-    refreshFlag: useFlush(),
-    onFailure: (reason) => toast(reason, SHORT),
-  })
+  const [known, request, load] = useSource(alarmSources, alarmId ? { alarmId } : null, (reason) => toast(reason, SHORT))
+  // The user may have made a task of it.
+  useUpdateEffect(() => void load(), [useFlush()])
   const pull = usePull(load)
 
   const empty = emptyAlarms[useWorkspace().id]

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { LoadState } from '@/components/page/LoadState'
 import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
-import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme/index'
 import { getMoment } from '@/utils/dates'
@@ -12,18 +11,14 @@ import { MessageLevelTag } from '../MessageLevelTag'
 interface Props {
   /** The device's serial number, once it is known. */
   code?: string
-  refreshFlag: unknown
 }
 
 /** What has lasted for up to six days. */
-export function LatestAlarms({ code, refreshFlag }: Props) {
+export function LatestAlarms({ code }: Props) {
   const [{ data: answer, loading, error }, load] = useLoad(
     useApi().message.latest,
     code ? { code, recentDays: 6, recovered: false } : null,
   )
-  useUpdateEffect(() => {
-    void load()
-  }, [refreshFlag])
 
   if (!answer) return <LoadState request={{ loading, error }} onRetry={load} style={styles.waiting} />
   const alarms = entriesOf(answer.data?.dataList)

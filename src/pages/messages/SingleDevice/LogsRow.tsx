@@ -5,7 +5,6 @@ import arrow from '@/assets/img/common/arrow_right.png'
 import icon from '@/assets/img/message/recordIcon.png'
 import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
-import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { QueryCondition } from '@/services/endpoints/paging'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme/index'
@@ -17,7 +16,6 @@ interface Props {
   /** The device's serial number, once it is known. */
   code?: string
   name?: string
-  refreshFlag: unknown
 }
 
 const orders = [
@@ -26,7 +24,7 @@ const orders = [
 ]
 
 /** How much work was done on the device, and the way to the records of it. */
-export function LogsRow({ stationId, stationName, code, name, refreshFlag }: Props) {
+export function LogsRow({ stationId, stationName, code, name }: Props) {
   const navigation = useNavigation()
   const outQuery = useMemo<QueryCondition[]>(
     () => [
@@ -36,13 +34,10 @@ export function LogsRow({ stationId, stationName, code, name, refreshFlag }: Pro
     ],
     [stationId, code],
   )
-  const [{ data: answer }, load] = useLoad(
+  const [{ data: answer }] = useLoad(
     useApi().devOpsLog.getlogList,
     code ? { current: 1, size: 10, orders, queryConditions: outQuery } : null,
   )
-  useUpdateEffect(() => {
-    void load()
-  }, [refreshFlag])
 
   const open = () => {
     const deviceSimpleInfoList = code ? [{ code, name: name ?? code }] : undefined

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useMemo, useState } from 'react'
+import { useMemo } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { CopyButton } from '@/components/basic/CopyButton'
@@ -14,9 +14,10 @@ import { PageContainer } from '@/components/page/PageContainer'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
 import { Text } from '@/components/text/Text'
-import { useLoad } from '@/hooks/useLoad'
+import { RefreshContext, useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import { usePull } from '@/hooks/usePull'
+import { useRenewal } from '@/hooks/useRenewal'
 import { useApi } from '@/services/useApi'
 import { Colors, touchRoom } from '@/theme/index'
 import { entriesOf } from '@/utils/entriesOf'
@@ -43,11 +44,8 @@ export default function SingleDevice() {
     thingCode ? { code: thingCode, isPowerCurve: true } : null,
     (reason) => toast(reason, SHORT),
   )
-  const [refreshes, setRefreshes] = useState(0)
-  const pull = usePull(() => {
-    setRefreshes((count) => count + 1)
-    return load()
-  })
+  const [renewal, renew] = useRenewal()
+  const pull = usePull(() => renew(load))
 
   const device = request.data?.data ?? {}
   const { code, thingId, deviceName, deviceStatus, timeAndValueList } = device
@@ -100,18 +98,16 @@ export default function SingleDevice() {
           <LiveFigures device={request.data?.data} />
         </LoadFrame>
         <Card title="实时告警" titleMask>
-          <LatestAlarms code={thingCode} refreshFlag={refreshes} />
+          <RefreshContext value={renewal}>
+            <LatestAlarms code={thingCode} />
+          </RefreshContext>
         </Card>
         <Card title="24小时功率曲线" titleMask>
           {request.data && !curve ? <Empty /> : <Charts options={curve} style={styles.chart} />}
         </Card>
-        <LogsRow
-          stationId={stationId}
-          stationName={stationParams?.stationName}
-          code={code}
-          name={deviceName}
-          refreshFlag={refreshes}
-        />
+        <RefreshContext value={renewal}>
+          <LogsRow stationId={stationId} stationName={stationParams?.stationName} code={code} name={deviceName} />
+        </RefreshContext>
       </MyScrollView>
     </PageContainer>
   )

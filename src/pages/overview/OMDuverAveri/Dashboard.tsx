@@ -5,11 +5,12 @@ import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { Empty } from '@/components/page/Empty'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { LoadState } from '@/components/page/LoadState'
+import { RenewedWith } from '@/components/page/RenewedWith'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
 import { useEvent } from '@/hooks/useEvent'
 import { useKept } from '@/hooks/useKept'
-import { RefreshContext, useLoad } from '@/hooks/useLoad'
+import { useLoad } from '@/hooks/useLoad'
 import { usePull } from '@/hooks/usePull'
 import { useReturns } from '@/hooks/useReturns'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
@@ -82,10 +83,9 @@ export function Dashboard() {
         </LoadFrame>
       )}
       {monthLog.data?.data ? (
-        // It counts anew with each answer about the month's work.
-        <RefreshContext value={0}>
-          <OmTaskCard monthLog={monthLog.data} />
-        </RefreshContext>
+        <RenewedWith answer={monthLog.data}>
+          <OmTaskCard />
+        </RenewedWith>
       ) : null}
       {ranked.length > 0 && (
         <LoadFrame request={ranking} onRetry={loadRanking}>

@@ -3,17 +3,15 @@ import { TaskTiles } from '@/components/task/TaskTiles'
 import { taskTiles } from '@/components/task/taskTiles'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
-import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { TopicCard } from './TopicCard'
 
 const allTypes = taskTiles.map(({ type }) => type)
 
-/** How far the maintenance tasks are; counted anew with each answer about the month's work. */
-export function OmTaskCard({ monthLog }: { monthLog: object }) {
+/** How far the maintenance tasks are. */
+export function OmTaskCard() {
   const navigate = useNavigate()
   const [overview, load] = useLoad(useApi().todo.taskOverView)
-  useUpdateEffect(() => void load(), [monthLog])
   return (
     <LoadFrame request={overview} onRetry={load}>
       <TopicCard title="运维任务">

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { memo, type ReactElement, use, useCallback, useEffect, useRef, useState } from 'react'
+import { memo, type ReactElement, useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { ListTabs } from '@/components/basic/ListTabs'
 import { InverterControlButton } from '@/components/control/InverterControlButton'
@@ -13,7 +13,9 @@ import { configAssets } from '@/config/brand'
 import { useComeBack } from '@/hooks/useComeBack'
 import { useEvent } from '@/hooks/useEvent'
 import { useIsInFront } from '@/hooks/useInFront'
-import { OutcomeContext, RefreshContext } from '@/hooks/useLoad'
+import { RefreshContext } from '@/hooks/useLoad'
+import { usePull } from '@/hooks/usePull'
+import { useRenewal } from '@/hooks/useRenewal'
 import { useStationPermission } from '@/hooks/useStationPermission'
 import { useTrackTab } from '@/hooks/useTrackTab'
 import type { TabName } from '@/services/tracking/pages'
@@ -48,47 +50,20 @@ export function StationPage({ stationId, station, request, picture, load, tabs, 
   const permitted = station ? tabs.filter(({ permissionId }) => !permissionId || mayShow(permissionId)) : []
   const [open, choose] = useStationTab(permitted)
   const [month, setMonth] = useState(() => dayjs().subtract(1, 'month').toDate())
-  const [refreshes, setRefreshes] = useState(0)
-  const renewals = refreshes + use(RefreshContext)
-  const [{ refreshing, failed }, setRefresh] = useState({ refreshing: false, failed: false })
+  const [renewal, renew] = useRenewal()
   useTrackTab((open?.key && tracked[open.key]) ?? 'StationDetail-Tab-Project')
 
-  const tellScreen = use(OutcomeContext)
-  const outcomes = useRef<Promise<boolean>[]>([])
-  const hearOutcome = useCallback(
-    (outcome: Promise<boolean>) => {
-      outcomes.current.push(outcome)
-      tellScreen(outcome)
-    },
-    [tellScreen],
-  )
-  const refresh = useEvent(async () => {
-    setRefresh({ refreshing: true, failed: false })
-    outcomes.current = []
-    setRefreshes(refreshes + 1)
-    const isHeadThere = await load()
-    // By now the open tab loads, too.
-    const isAllThere = !(await Promise.all(outcomes.current)).includes(false)
-    setRefresh({ refreshing: false, failed: !isHeadThere || !isAllThere })
-  })
-  const reload = useEvent(() => {
-    setRefreshes(refreshes + 1)
-    void load()
-  })
+  const pull = usePull(() => renew(load))
+  const reload = useEvent(() => void renew(load))
   const isInFront = useIsInFront()
   // Under another screen it waits for the user's return to the page.
-  const renew = useEvent(() => (isInFront() ? reload() : tellScreen(OUTDATED)))
-  useEffect(() => events.on('updateStationDetail', renew), [renew])
-  useComeBack(renew)
+  const keepUpToDate = useEvent(() => (isInFront() ? reload() : renewal.hear(OUTDATED)))
+  useEffect(() => events.on('updateStationDetail', keepUpToDate), [keepUpToDate])
+  useComeBack(keepUpToDate)
 
   const Content = tabs.find(({ key }) => key === open?.key)?.Content
   return (
-    <ClearHeaderPage
-      headerRight={headerRight}
-      refreshControl={
-        <MyRefreshControl isFullScreenPullRefresh refreshing={refreshing} failed={failed} onRefresh={refresh} />
-      }
-    >
+    <ClearHeaderPage headerRight={headerRight} refreshControl={<MyRefreshControl isFullScreenPullRefresh {...pull} />}>
       <Image source={configAssets.stationDetailHeaderBg} fadeDuration={0} style={styles.background} />
       {overPicture}
       <LoadFrame request={request} onRetry={reload} style={styles.header}>
@@ -112,11 +87,9 @@ export function StationPage({ stationId, station, request, picture, load, tabs, 
       {!station && request.loading && <LoadingIcon type="lottie" size="large" theme="tint" style={styles.loading} />}
       {station && Content && (
         <CardBoundary key={`${open?.key} ${open?.turn}`}>
-          <OutcomeContext value={hearOutcome}>
-            <RefreshContext value={renewals}>
-              <TabContent Content={Content} station={station} systemId={open?.systemId} month={month} />
-            </RefreshContext>
-          </OutcomeContext>
+          <RefreshContext value={renewal}>
+            <TabContent Content={Content} station={station} systemId={open?.systemId} month={month} />
+          </RefreshContext>
         </CardBoundary>
       )}
       <SurveyInviteModal />
