@@ -5,6 +5,8 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { WebPage } from '../web/WebPage'
 
+const NO_ACCESS = '您暂无访问权限'
+
 export interface SupportWebViewQLMTParams {
   title?: string
   withHeader?: boolean
@@ -34,8 +36,8 @@ export default function SupportWebViewQLMT() {
       url={answer?.data}
       title={title}
       withHeader={withHeader}
-      tip={refused ? '您暂无访问权限' : undefined}
-      failed={answer ? !answer.data : error !== undefined}
+      tip={refused ? NO_ACCESS : undefined}
+      failure={(answer ? !answer.data : error !== undefined) ? NO_ACCESS : undefined}
     />
   )
 }

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import darkArrow from '@/assets/img/components/icon-back.png'
+import { Empty } from '@/components/page/Empty'
 import { HeaderLeft } from '@/components/page/HeaderLeft'
 import { HEADER_HEIGHT } from '@/components/page/header/height'
 import { headerTitleStyle } from '@/components/page/header/titleStyle'
@@ -21,12 +22,12 @@ interface WebPageProps {
   withHeader?: boolean
   /** Over the header. */
   tip?: string
-  /** No page will come that could close itself. */
-  failed?: boolean
+  /** Why no page will come that could close itself. */
+  failure?: string
 }
 
 /** A web page that may close its screen. */
-export function WebPage({ url, title, withHeader = false, tip, failed = false }: WebPageProps) {
+export function WebPage({ url, title, withHeader = false, tip, failure }: WebPageProps) {
   const navigation = useNavigation()
   const goBack = useGoBack()
   const [loaded, setLoaded] = useState(false)
@@ -36,7 +37,7 @@ export function WebPage({ url, title, withHeader = false, tip, failed = false }:
   return (
     <PageContainer headerShown={false} barStyle="dark-content" backgroundColor={Colors.white}>
       <SafeAreaView style={styles.page}>
-        {withHeader || failed ? (
+        {withHeader || failure ? (
           <View style={styles.header}>
             <HeaderLeft canGoBack={navigation.canGoBack()} backImg={darkArrow} />
             <Text role="heading" numberOfLines={1} style={styles.title}>
@@ -50,7 +51,8 @@ export function WebPage({ url, title, withHeader = false, tip, failed = false }:
           </View>
         ) : null}
         {url ? <WebContent source={{ uri: url }} onMessage={hear} onLoadEnd={() => setLoaded(true)} /> : null}
-        {loaded || failed ? null : (
+        {failure ? <Empty desc={failure} /> : null}
+        {loaded || failure ? null : (
           <View style={styles.loading}>
             <LoadingIcon type="lottie" size="large" theme="tint" />
           </View>
