@@ -49,6 +49,7 @@ const Tabs = () => (
   <Tab.Navigator>
     <Tab.Screen name="TabHome" component={Opener} />
     <Tab.Screen name="TabMine" component={Opener} />
+    <Tab.Screen name="StationsPage" component={Opener} />
   </Tab.Navigator>
 )
 
@@ -66,8 +67,9 @@ beforeEach(async () => {
           { name: 'StationBuild', component: Opener },
           { name: 'StationDetail', component: Opener, subject: ['stationId'] },
           { name: 'EditDevOpsLog', component: Opener, subject: ['id', 'deviceSimpleInfoList'], isForm: true },
-          { name: 'ImagePreviewPage', component: Picker },
+          { name: 'ImagePreviewPage', component: Picker, isHelper: true },
           { name: 'MeterData', component: Picker },
+          { name: 'StationsPage', component: Opener, isTab: true },
         ]}
       />
     </NavigationContainer>,
@@ -121,8 +123,23 @@ test('a half-written form stays below one about something else, and is found aga
   await open('EditDevOpsLog', about('B'))
   expect(stack()).toEqual(['TabsNavigationCenter', 'EditDevOpsLog', 'MeterData', 'EditDevOpsLog'])
   await open('MeterData')
-  await open('EditDevOpsLog', about('B'))
+  await open('EditDevOpsLog', { ...about('B'), pictures: ['a'] })
   expect(stack()).toHaveLength(4)
+  expect(shown()?.params).toEqual(about('B'))
+  await open('StationsPage')
+  expect(stack()?.slice(-2)).toEqual(['EditDevOpsLog', 'StationsPage'])
+})
+
+test('each screen gets a picker of its own', async () => {
+  await open('StationBuild')
+  const [pictures] = screen.codes
+  await open('ImagePreviewPage', { actionCode: pictures })
+  await open('StationDetail', { stationId: 7 })
+  const [picture] = screen.codes
+  await open('ImagePreviewPage', { actionCode: picture })
+  await act(() => screen.send({ resultCode: ResultCodeState.Success, data: 'a' }))
+  expect(received.mock.calls).toEqual([['StationDetail', 'pictures', 0, 'a']])
+  expect(stack()).toEqual(['TabsNavigationCenter', 'StationBuild', 'ImagePreviewPage', 'StationDetail'])
 })
 
 test('a picking screen returns to its opener though its own params were replaced', async () => {

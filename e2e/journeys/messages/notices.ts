@@ -124,6 +124,24 @@ journey('a notification closes no task that is being written', async (app) => {
   assert.equal(await text.inputValue(), '逆变器外壳有焦味')
 })
 
+journey('the list of devices, too, opens above a record that is being written', async (app) => {
+  const { page } = app
+  const text = page.locator('textarea')
+
+  await app.login('owner')
+  const system = worldOf(app, 'owner').alarms[0]?.device.system
+  assert.ok(system)
+  await app.open('EditDevOpsLog', { type: 'add' })
+  await text.fill('逆变器外壳有焦味')
+  await app.open('StationDetail', { stationId: system.station.id, activeTab: 'run', systemId: system.id })
+  await page.getByRole('link', { name: '设备状态' }).last().click()
+  await page.getByText(/^SN：/).first().waitFor()
+  await back(app)
+  await page.getByRole('link', { name: '设备状态' }).last().waitFor()
+  await back(app)
+  assert.equal(await text.inputValue(), '逆变器外壳有焦味')
+})
+
 journey('an early warning is read, and becomes a task', async (app) => {
   const { page, simulator } = app
 

@@ -103,13 +103,23 @@ journey('a record of work is written with pictures after a failure, changed and 
   assert.deepEqual(written(), [])
 
   // Work without an end was done on one day, and stays so.
-  const cleaning = { maintainType: 300, startDate: '2026-06-10', maintainDesc: '清洗', pictureKeyList: [] }
+  const { pictureKeyList } = log
+  const cleaning = { maintainType: 300, startDate: '2026-06-10', maintainDesc: '清洗', pictureKeyList }
   const { id } = world.logs.add(account.name, station, cleaning)
-  await app.open('DevOpsDetail', { id, stationName: station.name, creator: account.name })
-  await button('编辑').click()
+  const edit = async () => {
+    await app.open('DevOpsDetail', { id, stationName: station.name, creator: account.name })
+    await button('编辑').last().click()
+    await button('提交').waitFor()
+  }
+  const showPictures = simulator.faults.add({ path: '/file/key_url', status: 503 })
+  await edit()
+  showPictures()
+  // Another way to the record leads back to its form, which still lacks the pictures.
+  await edit()
   await button('提交').click()
   await page.getByText('修改成功').waitFor()
   assert.equal(written()[0]?.endDate, '2026-06-10')
+  assert.deepEqual(written()[0]?.pictureKeyList, pictureKeyList)
 })
 
 journey('a record begun at a device is of that device, whichever station was chosen on the way', async (app) => {

@@ -1,21 +1,17 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { type ComponentType, useMemo } from 'react'
-import { returnByName } from './stack/returnByName'
+import { type ReturnRules, returnByName } from './stack/returnByName'
 import { subjectOf } from './stack/subject'
 import { TapGuard } from './stack/TapGuard'
 import { upToDate } from './stack/upToDate'
 
 const Stack = createNativeStackNavigator()
 
-export interface RouteEntry {
+export interface RouteEntry extends ReturnRules {
   name: string
   component: ComponentType<object>
   options?: NativeStackNavigationOptions
-  /** The params that tell what the screen is about. */
-  subject?: readonly string[]
-  /** Nothing that is opened elsewhere closes it. */
-  isForm?: boolean
 }
 
 interface StackScreenProps {
@@ -26,18 +22,12 @@ interface StackScreenProps {
 
 /** A stack of screens from a table of routes. */
 export function StackScreen({ routes, initialRouteName, screenOptions }: StackScreenProps) {
-  const router = useMemo(
-    () =>
-      returnByName(
-        Object.fromEntries(routes.map(({ name, subject }) => [name, subject])),
-        routes.flatMap(({ name, isForm }) => (isForm ? name : [])),
-      ),
-    [routes],
-  )
+  const router = useMemo(() => returnByName(routes), [routes])
   const screens = useMemo(
     () =>
-      routes.map(({ subject, isForm, component, ...route }) => ({
-        ...route,
+      routes.map(({ name, component, options, subject, isForm }) => ({
+        name,
+        options,
         component: aboutOne(component, subject),
         // A form keeps what it began with.
         layout: isForm ? undefined : upToDate,

@@ -3,18 +3,12 @@ import type { RouteName } from '@/workspace/routes'
 import type { TabScreen } from '@/workspace/tabs'
 import type { PerWorkspace } from '@/workspace/types'
 import type { Loader } from './lazyScreen'
+import type { ReturnRules } from './stack/returnByName'
 
-export interface ScreenEntry {
+export interface ScreenEntry extends Omit<ReturnRules, 'isTab'> {
   /** The screen's code; one for each workspace where they are two things. */
   load: Loader | Partial<PerWorkspace<Loader>>
   options?: NativeStackNavigationOptions
-  /**
-   * The params that tell what the screen is about, such as a station. Opened for another one while it is still open
-   * below, it forgets all that it had of the first.
-   */
-  subject?: readonly string[]
-  /** The user writes something here that is not saved yet: what a notification opens comes on top of it. */
-  isForm?: boolean
 }
 
 /** The screens of a feature, by route name. */

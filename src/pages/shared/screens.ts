@@ -1,15 +1,16 @@
 import { atOnce, ownHeader, type ScreenTable } from '@/components/page/screenTable'
 
 const screens = {
-  CameraPage: { load: () => import('./CameraPage/CameraPage'), options: ownHeader },
+  CameraPage: { load: () => import('./CameraPage/CameraPage'), options: ownHeader, isHelper: true },
   MediaPage: {
     load: () => import('./MediaPage/MediaPage'),
     options: { ...atOnce, presentation: 'transparentModal' },
+    isHelper: true,
   },
-  AlbumPage: { load: () => import('./AlbumPage/AlbumPage'), options: atOnce },
+  AlbumPage: { load: () => import('./AlbumPage/AlbumPage'), options: atOnce, isHelper: true },
   AutoCompletePage: { load: () => import('./AutoCompletePage/AutoCompletePage') },
-  ImagePreviewPage: { load: () => import('./ImagePreviewPage/ImagePreviewPage') },
-  PdfPreviewPage: { load: () => import('./PdfPreviewPage/PdfPreviewPage') },
+  ImagePreviewPage: { load: () => import('./ImagePreviewPage/ImagePreviewPage'), isHelper: true },
+  PdfPreviewPage: { load: () => import('./PdfPreviewPage/PdfPreviewPage'), isHelper: true },
   SearchList: { load: () => import('./SearchList/SearchList') },
   LocalSearchList: { load: () => import('./LocalSearchList/LocalSearchList') },
   SimpleSearchList: { load: () => import('./SimpleSearchList/SimpleSearchList') },
@@ -18,7 +19,7 @@ const screens = {
   SupportWebView: { load: () => import('./SupportWebView/SupportWebView'), options: atOnce },
   SupportWebViewQLMT: { load: () => import('./SupportWebViewQLMT/SupportWebViewQLMT'), options: atOnce },
   IntroducePage: { load: () => import('./IntroducePage/IntroducePage'), options: atOnce },
-  SuggestionsPage: { load: () => import('./SuggestionsPage/SuggestionsPage') },
+  SuggestionsPage: { load: () => import('./SuggestionsPage/SuggestionsPage'), isForm: true },
   ViewPage: { load: () => import('./ViewPage/ViewPage'), options: ownHeader },
   Questionnaire: { load: () => import('./Questionnaire/Questionnaire') },
 } satisfies ScreenTable

@@ -11,14 +11,11 @@ const samples = Object.entries(developerSamples).map(([name, load]) => ({ name, 
 
 const table = (workspace: Workspace): RouteEntry[] => [
   ...routeNames[workspace].map((name) => {
-    const component = lazyScreen(loaderOf(name, workspace))
-    const { options, subject, isForm } = screens[name]
-    return { name, component, options, subject, isForm }
+    const { load, ...entry } = screens[name]
+    return { ...entry, name, component: lazyScreen(loaderOf(name, workspace)) }
   }),
   ...samples,
 ]
-
-export const routeTables: PerWorkspace<RouteEntry[]> = { '3.0': table('3.0'), '2.0': table('2.0') }
 
 /** Only those of the tabs that the workspace has. */
 const tabs = (workspace: Workspace) =>
@@ -27,3 +24,9 @@ const tabs = (workspace: Workspace) =>
   ) as Record<TabScreen, ComponentType<object>>
 
 export const tabComponents = { '3.0': tabs('3.0'), '2.0': tabs('2.0') }
+
+export const routeTables: PerWorkspace<RouteEntry[]> = {
+  // Other screens lead to this tab, also from above a form.
+  '3.0': [...table('3.0'), { name: 'StationsPage', component: tabComponents['3.0'].StationsPage, isTab: true }],
+  '2.0': table('2.0'),
+}

@@ -10,9 +10,13 @@ function told(params: object | undefined, name: string) {
 export const subjectOf = (subject: readonly string[], params?: object) =>
   JSON.stringify(subject.map((name) => told(params, name)))
 
+/** Results of a pick, for one, name none. */
+export const namesSubject = (subject: readonly string[], params?: object) =>
+  subject.some((name) => params && name in params)
+
 /**
- * Whether params name another subject than those of an open screen. Results of a pick, for one, name none. A station alone
- * is another subject than one of its systems.
+ * Whether params name another subject than those of an open screen. A station alone is another subject than one of its
+ * systems.
  */
 export const isOtherSubject = (subject: readonly string[], known?: object, next?: object) =>
-  subject.some((name) => next && name in next) && subjectOf(subject, known) !== subjectOf(subject, next)
+  namesSubject(subject, next) && subjectOf(subject, known) !== subjectOf(subject, next)

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -35,10 +36,12 @@ export interface StationsPageParams extends Preselection {
 export default function StationsPage() {
   const { productApp, tab, preselection, choose } = useRoofTab()
   const { top } = useSafeAreaInsets()
+  // Above a form it is a screen of its own.
+  const isTab = useNavigation().getState()?.type === 'tab'
   return (
-    <PageContainer headerShown={false} barStyle="dark-content">
+    <PageContainer title="场站" headerShown={!isTab} barStyle="dark-content">
       <Image source={background} fadeDuration={0} resizeMode="stretch" style={styles.background} />
-      <View style={[styles.page, { paddingTop: top + 20 }]}>
+      <View style={[styles.page, { paddingTop: isTab ? top + 20 : 20 }]}>
         <RoofTab tabs={ROOF_TAB_OPTIONS} activeKey={tab} onChange={choose} />
         {tab === 'station' ? (
           <StationsPageStationList preselection={preselection} />
