@@ -5,6 +5,7 @@ import { FlatList } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { Toast } from '@/components/dialog/Toast'
 import { Text } from '@/components/text/Text'
+import { RefreshContext } from '@/hooks/useLoad'
 import type { PageQuery } from '@/services/endpoints/paging'
 import { BusinessList, type BusinessListHandle } from './BusinessList'
 import { List } from './List'
@@ -161,16 +162,19 @@ test('a refresh keeps the place of the user, but not where another filter was st
   const toTop = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockReturnValue()
   const getData = platform(rowsOf(35))
   const filters = [[], []] as const
-  const list = (filter: 0 | 1, refreshTrigger: number) => (
-    <List
-      pagination
-      getData={getData}
-      queryConditions={filters[filter]}
-      refreshTrigger={refreshTrigger}
-      keyExtractor={keyExtractor}
-      renderItem={renderItem}
-      testID="list"
-    />
+  const list = (filter: 0 | 1, refreshTrigger: number, turn?: number) => (
+    <RefreshContext value={{ turn, hear() {} }}>
+      <List
+        pagination
+        getData={getData}
+        queryConditions={filters[filter]}
+        refreshTrigger={refreshTrigger}
+        beginsAnew={turn !== undefined}
+        keyExtractor={keyExtractor}
+        renderItem={renderItem}
+        testID="list"
+      />
+    </RefreshContext>
   )
   await render(list(0, 0), root)
   await settle()
@@ -195,5 +199,15 @@ test('a refresh keeps the place of the user, but not where another filter was st
   await screen.rerender(list(0, 2))
   await settle()
   expect(toTop).toHaveBeenCalledTimes(2)
+
+  // The screen renews itself while the list begins anew.
+  await screen.rerender(list(0, 2, 0))
+  await settle()
+  toTop.mockClear()
+  getData.mockReturnValueOnce(new Promise(() => {}))
+  await screen.rerender(list(0, 3, 0))
+  await screen.rerender(list(0, 3, 1))
+  await settle()
+  expect(toTop).toHaveBeenCalledTimes(1)
   toTop.mockRestore()
 })

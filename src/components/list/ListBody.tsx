@@ -117,7 +117,8 @@ export function ListBody<Row>({ pages, onRetry = pages.retry, changesRows, style
         onEndReachedThreshold={0.05}
         onContentSizeChange={(_width, size) => {
           contentHeight.current = size
-          setTaller(size > height)
+          // Without rows it is the placeholder that fills the list.
+          setTaller(state.rows.length > 0 && size > height)
         }}
         {...listProps}
         onScrollBeginDrag={onDrag}
