@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { useMemo } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useStore } from 'react-redux'
 import { ListTabs } from '@/components/basic/ListTabs'
@@ -6,6 +6,7 @@ import { ScrollableListTabs } from '@/components/basic/ScrollableListTabs'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
+import { useClientLayout } from '@/hooks/useClientLayout'
 import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
 import type { StoreState } from '@/store/stores'
@@ -49,7 +50,7 @@ export default function ServiceHub() {
     () => (identity ? sectionsOf(hub, store.getState().permission, identity.data?.tenantIdentityList) : []),
     [identity, hub, store],
   )
-  const [visibleHeight, setVisibleHeight] = useState(0)
+  const [{ height: visibleHeight }, measure] = useClientLayout()
   const { list, activeKey, goTo, follow } = useSectionTabs(sections)
   const act = useServiceAction()
 
@@ -70,7 +71,7 @@ export default function ServiceHub() {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={follow}
-        onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
+        onLayout={measure}
         style={styles.list}
         contentContainerStyle={{ paddingTop: above, paddingBottom: below }}
       >
