@@ -13,6 +13,7 @@ import { useFlush } from './useFlush'
 import { useHardwareBackEffect } from './useHardwareBackEffect'
 import { useLandscape } from './useLandscape'
 import { useLang } from './useLang'
+import { useSentMeanwhile } from './useSentMeanwhile'
 import { useSetState } from './useSetState'
 import { useThrottle } from './useThrottle'
 import { useTrackTab } from './useTrackTab'
@@ -131,10 +132,12 @@ jest.mock('@/services/tracking/AppTracker', () => {
 const navigation = createNavigationContainerRef()
 const Stack = createNativeStackNavigator()
 const flushes: number[] = []
+const renewals: unknown[] = []
 const leave = jest.fn()
 
 function First() {
   flushes.push(useFlush())
+  renewals.push(useSentMeanwhile().turn)
   useHardwareBackEffect(leave)
   return null
 }
@@ -153,7 +156,7 @@ function Second() {
   return null
 }
 
-test('a screen notices each time that it comes to the front, and hears "back" only there', async () => {
+test('a screen notices each time that it comes to the front, and another day, and hears "back" only there', async () => {
   await render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
@@ -176,6 +179,13 @@ test('a screen notices each time that it comes to the front, and hears "back" on
     expect(mockTurns.splice(0)).toEqual(['portrait'])
   }
   expect(flushes.filter((flush, index) => flush !== flushes[index - 1])).toEqual([0, 1, 2])
+
+  expect(renewals.at(-1)).toBe(0)
+  await act(() => navigation.dispatch(StackActions.push('Second')))
+  const day = jest.spyOn(Date.prototype, 'toDateString').mockReturnValue('the next day')
+  await act(() => navigation.dispatch(StackActions.pop()))
+  expect(renewals.at(-1)).toBe(1)
+  day.mockRestore()
 })
 
 let show: (history: boolean) => void

@@ -1,37 +1,48 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { events } from '@/utils/events'
+import { useComeBack } from './useComeBack'
+import { useEvent } from './useEvent'
 import { useIsInFront } from './useInFront'
 import type { Renewal } from './useLoad'
 
 /** How often the user has sent something. */
 let sent = 0
 
-const OUTDATED = -1
+const OUTDATED = ''
 
 export function noteSent() {
   sent += 1
 }
 
+// What the platform takes only after its user has gone on counts once more.
+events.on('savedLate', noteSent)
+
+/** What is loaded now holds until this changes: the user sends something, or another day begins. */
+const present = () => `${new Date().toDateString()} ${sent}`
+
 /**
- * Renews a screen whenever its user comes back to it after he has sent something: what it shows may be out of date then.
- * What the platform takes only after that counts, too, and so does the next return where something could not be renewed.
+ * Renews a screen whenever its user comes back to it, or to the app, after he has sent something or on another day: what it
+ * shows may be out of date then. So does the next return where something could not be renewed.
  */
 export function useSentMeanwhile(): Renewal {
-  const [returns, setReturns] = useState(0)
-  const known = useRef(sent)
+  const [renewals, setRenewals] = useState(0)
+  const known = useRef(present())
   const isInFront = useIsInFront()
-  const count = useCallback(() => {
-    known.current = sent
-    setReturns((before) => before + 1)
-  }, [])
-  useFocusEffect(useCallback(() => void (known.current !== sent && count()), [count]))
-  useEffect(() => events.on('savedLate', () => void (isInFront() && count())), [isInFront, count])
+  const renew = useEvent(() => {
+    const now = present()
+    if (known.current === now || !isInFront()) return
+    known.current = now
+    setRenewals((before) => before + 1)
+  })
+  useFocusEffect(useCallback(() => renew(), [renew]))
+  useComeBack(renew)
+  useEffect(() => events.on('savedLate', renew), [renew])
   return useMemo(() => {
     const hear = (outcome: Promise<boolean>) =>
       void outcome.then((isRenewed) => {
         if (!isRenewed) known.current = OUTDATED
       })
-    return { turn: returns, hear }
-  }, [returns])
+    return { turn: renewals, hear }
+  }, [renewals])
 }

@@ -1,7 +1,9 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useComeBack } from '@/hooks/useComeBack'
+import { useEvent } from '@/hooks/useEvent'
+import { events } from '@/utils/events'
 import { reasonOf } from '@/utils/failures'
 
 /**
@@ -35,9 +37,11 @@ export function useHomeRefresh(load: () => Promise<unknown>) {
       void refresh()
     }, [refresh]),
   )
-  useComeBack(() => {
+  const refreshInFront = useEvent(() => {
     if (navigation.isFocused()) void refresh()
   })
+  useComeBack(refreshInFront)
+  useEffect(() => events.on('savedLate', refreshInFront), [refreshInFront])
 
   return { refreshing, failed, refresh }
 }

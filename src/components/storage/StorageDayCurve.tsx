@@ -14,8 +14,8 @@ interface Props {
 
 /** The power of a storage, or of one of its devices, on one day: at first today, for each of them anew. */
 export function StorageDayCurve({ endpoint, id }: Props) {
-  const [choice, setChoice] = useState({ id, date: new Date() })
-  const date = choice.id === id ? choice.date : new Date()
+  const [choice, setChoice] = useState<{ id: Props['id']; date: Date }>()
+  const date = choice?.id === id ? choice.date : new Date()
   const day = dayjs(date).format('YYYY/MM/DD')
   const [request, load] = useLoad(endpoint, { id, startTime: day, endTime: day })
   const answer = request.data?.data

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
+import { useCallback } from 'react'
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import background from '@/assets/img/home/bg-overview.png'
@@ -16,7 +16,6 @@ import { updateBankInfo } from '@/store/actions'
 import type { StoreState } from '@/store/stores'
 import { Colors } from '@/theme'
 import { allSettled } from '@/utils/allSettled'
-import { events } from '@/utils/events'
 import { BankCreditCard } from './BankCreditCard'
 import { BankProjectStages } from './BankProjectStages'
 import { StationRunCard } from './StationRunCard'
@@ -40,13 +39,6 @@ export function BankIndex() {
     return allSettled([nameBank(), loadStages(), loadEnergy(), loadRunning()])
   }, [loadTotals, loadStages, loadEnergy, loadRunning, dispatch])
   const { refreshing, failed, refresh } = useHomeRefresh(load)
-  useEffect(
-    () =>
-      events.on('savedLate', () => {
-        if (navigation.isFocused()) void refresh()
-      }),
-    [navigation, refresh],
-  )
 
   return (
     <PageContainer headerShown={false}>

@@ -1,8 +1,8 @@
-import { useEffect, useMemo, useState } from 'react'
+import { use, useEffect, useMemo, useState } from 'react'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { useEvent } from '@/hooks/useEvent'
 import { useIsInFront } from '@/hooks/useInFront'
-import { useLoad } from '@/hooks/useLoad'
+import { RefreshContext, useLoad } from '@/hooks/useLoad'
 import { usePull } from '@/hooks/usePull'
 import type { AssetBasicInfo, AssetRelationInfo } from '@/services/endpoints/assets.records'
 import { useApi } from '@/services/useApi'
@@ -20,11 +20,13 @@ export interface AssetLoad {
   data?: OwnerAssetCard
   loading: boolean
   error?: string
+  /** The renewal of the screen for which it was asked. */
+  turn?: unknown
 }
 
 const NOT_YET: AssetLoad = { loading: false }
 
-/** The user's stations. Each is loaded when it is first looked at, and then stays. */
+/** The user's stations. Each is loaded when it is first looked at, and then stays until the screen renews itself. */
 export function useAssets() {
   const { assetsList } = useApi()
   const toast = useToast()
@@ -35,6 +37,7 @@ export function useAssets() {
   const [, askForRelation] = useRequest(assetsList.relation)
   const [loads, setLoads] = useState<Readonly<Record<string, AssetLoad>>>({})
   const [place, setPlace] = useState(0)
+  const { turn, hear } = use(RefreshContext)
 
   const answer = list.data
   const ids = useMemo(() => answer && entriesOf(answer.data?.dataList).map(String), [answer])
@@ -43,7 +46,7 @@ export function useAssets() {
   const load = useEvent(async (id: string) => {
     const change = (next: Partial<AssetLoad>) =>
       setLoads((all) => ({ ...all, [id]: { ...(all[id] ?? NOT_YET), ...next } }))
-    change({ loading: true })
+    change({ loading: true, turn })
     try {
       const [info, relation] = await Promise.all([
         askForInfo({ id, attributeCodes: ['PowerCapacity'] }),
@@ -59,11 +62,12 @@ export function useAssets() {
   })
   const lookAt = useEvent((id: string) => {
     const known = loads[id]
-    if (!known?.data && !known?.loading) void load(id)
+    if (known?.turn !== turn || (!known?.data && !known?.loading)) hear(load(id))
   })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each renewal looks at it anew.
   useEffect(() => {
     if (current) lookAt(current)
-  }, [current, lookAt])
+  }, [current, turn, lookAt])
 
   return {
     ids,
