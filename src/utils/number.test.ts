@@ -2,6 +2,7 @@ import {
   commonParseValue,
   getNumber,
   isNumber,
+  plainNumber,
   s2n,
   shareOf,
   shiftPoint,
@@ -38,6 +39,16 @@ test.each([
 test('only plain decimals are numbers', () => {
   expect([-0.5, '12', '-1.50'].filter(isNumber)).toHaveLength(3)
   expect(['1e5', '+1', '.5', '5.', ' 5', 1e21, null].filter(isNumber)).toEqual([])
+})
+
+test('a number is taken as it was meant', () => {
+  expect(['１２。５', ' ￥12,500.00\n', '3,125', '3／2', '20m²'].map(plainNumber)).toEqual([
+    '12.5',
+    '12500.00',
+    '3,125',
+    '3/2',
+    '20m²',
+  ])
 })
 
 test.each([

@@ -25,6 +25,15 @@ export function isNumber(value: unknown): boolean {
   return /^-?\d+(\.\d+)?$/.test(String(value))
 }
 
+/** A typed or pasted number as it was meant: Chinese keyboards write "１" and "。", bills "¥12,500.00". */
+export function plainNumber(typed: string): string {
+  const text = typed
+    .replace(/[！-～￥]/g, (wide) => wide.normalize('NFKC'))
+    .replaceAll('。', '.')
+    .replace(/[\s¥]/g, '')
+  return /^\d+(,\d{3})+\.\d*$/.test(text) ? text.replaceAll(',', '') : text
+}
+
 interface NumberOptions<Valueless> {
   valuableType?: 'string'
   valueless?: Valueless

@@ -13,6 +13,7 @@ import {
 import { useOwnLetters } from '@/platform/ownLetters'
 import { useTextLimit } from '@/platform/textLimit'
 import { scaleFont, widthRate } from '@/theme/index'
+import { plainNumber } from '@/utils/number'
 
 function scaled(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
   if (widthRate === 1) return style
@@ -29,13 +30,22 @@ export function Text({ style, ...props }: TextProps & { ref?: Ref<TextInstance> 
   return <NativeText {...props} allowFontScaling={false} style={useOwnLetters(scaled(style))} />
 }
 
+const numberKeyboards: readonly TextInputProps['keyboardType'][] = [
+  'numeric',
+  'decimal-pad',
+  'number-pad',
+  'numbers-and-punctuation',
+]
+
 export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<TextInputInstance> }) {
+  const { keyboardType, onChangeText } = props
   return (
     <NativeTextInput
       // An iPhone's number pad has no key to put it away. The toolkit would set an English one above some, none above others.
       // Native fields are used again: one that had several lines has lost the label, and is told only what changes.
       inputAccessoryViewButtonLabel={props.multiline ? undefined : '完成'}
       {...useTextLimit(props)}
+      {...(numberKeyboards.includes(keyboardType) && { onChangeText: (text) => onChangeText?.(plainNumber(text)) })}
       allowFontScaling={false}
       style={useOwnLetters([styles.field, scaled(style)])}
     />

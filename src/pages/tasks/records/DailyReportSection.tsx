@@ -48,6 +48,7 @@ function LossRow({ label, unit, value, onChange }: LossRowProps) {
     <FigureRow
       label={label}
       unit={unit}
+      wantsNumber
       value={isTyped ? text : lossOf(value) ? twoDecimals(Number(value)) : ''}
       onChange={(typed) => {
         setText(typed)
