@@ -49,7 +49,8 @@ export default function DeviceScan() {
   }
   useHardwareBackEffect(leave)
 
-  const take = (code: string) => {
+  const take = (read: string) => {
+    const code = read.trim()
     const content = handoff.deviceType === 2 ? parseDeviceSn(code) : code
     // The camera tells a code again and again, and a picture may be read after the user has left.
     if (content && navigation.isFocused()) navigation.navigate('ScanContent', { ...handoff, content })

@@ -60,7 +60,7 @@ test('the platform gets the city and the prices of the chosen mode', () => {
 })
 
 test('a stored project is known again by what was sent, but no other of its name', () => {
-  const sent = inputOf({ ...whole, id: undefined, roofArea: '1200.50' })
+  const sent = inputOf({ ...whole, id: undefined, projectName: '厂房 ', roofArea: '1200.50' })
   const stored = { id: 7, projectName: '厂房', roofArea: 1200.5, roofType: 2, pricePerWatt: 3.5, loanRatio: 80 }
   const prices = { priceMode: 2, sellingPrice: 0.7512, priceDiscount: 85 }
   const kept = { ...stored, ...prices, adcode: 320500, yearUseE: 300 }

@@ -91,9 +91,11 @@ export function messagesIn(form: CalculationForm, provinces: readonly DistrictOp
 }
 
 /** What the platform calculates with: of the prices those of the chosen mode. */
-export function inputOf({ adcode, sellingPrice, priceDiscount, fixedPrice, ...rest }: CalculationForm) {
+export function inputOf({ projectName, adcode, sellingPrice, priceDiscount, fixedPrice, ...rest }: CalculationForm) {
   const prices = rest.priceMode === FIXED_PRICE ? { fixedPrice } : { sellingPrice, priceDiscount }
-  return { ...rest, adcode: adcode?.[1], ...prices } satisfies PvCalculationInput
+  // A stored project keeps its name as it is.
+  const name = rest.id ? projectName : projectName?.trim()
+  return { ...rest, projectName: name, adcode: adcode?.[1], ...prices } satisfies PvCalculationInput
 }
 
 /** Whether a stored project is the one that was sent. Numbers may come back written otherwise. */

@@ -5,6 +5,7 @@ import type { TenantScope } from '@/services/endpoints/users.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { reasonOf } from '@/utils/failures'
+import { trimmed } from '@/utils/trimmed'
 import {
   entryIn,
   type Faults,
@@ -30,7 +31,8 @@ const ownTenant = (scope?: TenantScope): Tenant => ({
 export function useNewUser() {
   const { checkUseInfo, checkIsTenant, checkPhoneDuplicate } = useApi().addUser
   const [step, setStep] = useState(0)
-  const [form, setForm] = useState(EMPTY_FORM)
+  const [typed, setTyped] = useState(EMPTY_FORM)
+  const form = trimmed(typed)
   const [chosen, setChosen] = useState(NO_TENANT)
   const [faults, setFaults] = useState<Faults>({})
   const [, checkUser] = useRequest(checkUseInfo)
@@ -66,7 +68,7 @@ export function useNewUser() {
 
   return {
     step,
-    form,
+    form: typed,
     faults,
     tenant,
     isTopTenant,
@@ -83,7 +85,7 @@ export function useNewUser() {
       setFaults({ ...faults, phone: undefined, tenant: undefined })
     },
     write(field: UserField, text: string) {
-      setForm({ ...form, [field]: entryIn(field, text, form[field]) })
+      setTyped({ ...typed, [field]: entryIn(field, text, typed[field]) })
       setFaults({ ...faults, [field]: undefined })
     },
     chooseTenant(choice: Tenant) {
@@ -93,7 +95,7 @@ export function useNewUser() {
     /** The next user mostly joins the same company. */
     beginAnother() {
       setStep(0)
-      setForm(EMPTY_FORM)
+      setTyped(EMPTY_FORM)
       setFaults({})
     },
   }

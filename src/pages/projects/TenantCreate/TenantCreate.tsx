@@ -17,6 +17,7 @@ import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
 import { isUncertain } from '@/utils/failures'
+import { trimmed } from '@/utils/trimmed'
 import { companyQuery } from '../companyQuery'
 import { Field } from '../Field'
 import { EMPTY_TENANT, faultIn, tenantFields, tenantRequest } from './tenantForm'
@@ -35,7 +36,8 @@ export default function TenantCreate() {
   const whenInFront = useWhenInFront()
   const toast = useToast()
   const leaving = useLeaving()
-  const [form, setForm] = useState(EMPTY_TENANT)
+  const [typed, setTyped] = useState(EMPTY_TENANT)
+  const form = trimmed(typed)
   const { projectCollections, tenant } = useApi()
   const [, createTenant] = useRequest(projectCollections.tenants)
   const [, findCompanies] = useRequest(tenant.alternatives)
@@ -80,8 +82,8 @@ export default function TenantCreate() {
             clean={clean}
             autoCapitalize="none"
             placeholder={`请输入${label}`}
-            value={form[key]}
-            onChange={(text) => setForm((last) => ({ ...last, [key]: text }))}
+            value={typed[key]}
+            onChange={(text) => setTyped((last) => ({ ...last, [key]: text }))}
           />
         </Field>
       ))}
