@@ -7,6 +7,12 @@ export function getMoment(value: ConfigType, format: string): string {
   return moment.isValid() ? moment.format(format) : MISSING
 }
 
+const PLATFORM_TIME = /^(\d{4}-\d\d-\d\d) (\d\d:\d\d:\d\d)$/
+
+/** When something happened: the platform's texts tell it by the clock of the stations, wherever the phone is. */
+export const stationTime = (time: ConfigType) =>
+  dayjs(typeof time === 'string' ? time.replace(PLATFORM_TIME, '$1T$2+08:00') : time)
+
 export const isCurrentMonthFirstDayFn = () => dayjs().date() === 1
 
 /** The month that figures call the present one: that of yesterday, since a day counts once it is over. */

@@ -8,7 +8,7 @@ test.each([
   ['2026-06-16 10:00:00', null, '0天0时0分'],
   [undefined, '2026-06-14 09:00:00', '--'],
 ])('from %s to %s it lasted %s', (begin, end, text) => {
-  jest.useFakeTimers({ now: new Date('2026-06-15T12:00:00') })
+  jest.useFakeTimers({ now: new Date('2026-06-15T12:00:00+08:00') })
   expect(delay(begin, end)).toBe(text)
 })
 

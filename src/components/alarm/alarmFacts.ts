@@ -1,12 +1,13 @@
-import dayjs, { type ConfigType } from 'dayjs'
+import type { ConfigType } from 'dayjs'
 import { timeFormatNew } from '@/utils/convert'
+import { stationTime } from '@/utils/dates'
 import { entriesOf } from '@/utils/entriesOf'
 import { MISSING } from '@/utils/number'
 
 /** How long something has lasted: until its end, or until now. */
 export function delay(begin: ConfigType, end?: ConfigType) {
-  const start = dayjs(begin || null)
-  return start.isValid() ? timeFormatNew(dayjs(end || undefined).diff(start, 'minute')) : MISSING
+  const start = stationTime(begin || null)
+  return start.isValid() ? timeFormatNew(stationTime(end || undefined).diff(start, 'minute')) : MISSING
 }
 
 /** The addresses of the pictures that an alarm brought. */

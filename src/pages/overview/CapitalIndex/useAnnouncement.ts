@@ -8,6 +8,7 @@ import type { UpgradeAnnouncement } from '@/services/endpoints/home.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import type { StoreState } from '@/store/stores'
+import { stationTime } from '@/utils/dates'
 import { events } from '@/utils/events'
 import { useWorkspace } from '@/workspace/useWorkspace'
 
@@ -16,8 +17,8 @@ const UNPUBLISHED = '0'
 
 /** What there is to tell at this moment, in one line. */
 export function textOf({ content, status, publishStatus, startTime, endTime }: UpgradeAnnouncement): string {
-  const isOver = endTime && dayjs().isAfter(endTime)
-  const isAhead = startTime && dayjs().isBefore(startTime)
+  const isOver = endTime && stationTime(endTime).isBefore(dayjs())
+  const isAhead = startTime && stationTime(startTime).isAfter(dayjs())
   if (status === ACKNOWLEDGED || publishStatus === UNPUBLISHED || isOver || isAhead) return ''
   return typeof content === 'string' ? content.replace(/[\r\n]/g, '') : ''
 }
