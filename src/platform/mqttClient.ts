@@ -37,6 +37,8 @@ export const connectionOptions = ({ clientId }: MqttAddress) => ({
   clientId,
   manualConnect: true,
   reconnectPeriod: RETRY,
+  // Or it would make all 65,536 two-byte numbers beforehand.
+  writeCache: false,
 })
 
 export function toClient(connection: Connection): MqttClient {
