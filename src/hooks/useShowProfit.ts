@@ -38,5 +38,6 @@ export function useShowProfit(mayShowProfit: boolean) {
     }
   }
 
-  return [showProfit, toggle] as const
+  // The permission may go while the home is open.
+  return [mayShowProfit && showProfit, toggle] as const
 }
