@@ -30,6 +30,8 @@ export function usePermittedTabs() {
   const [tabs, setTabs] = useState<readonly TabSpec[]>()
   /** Already told, and reckoned with in the tabs. */
   const failure = useRef<unknown>(undefined)
+  /** In a row. */
+  const refusals = useRef(0)
   const [round, setRound] = useState(0)
 
   useEffect(() => {
@@ -61,8 +63,9 @@ export function usePermittedTabs() {
       } catch (error) {
         if (left) return
         const unanswered = isUnanswered(error)
+        refusals.current = unanswered ? 0 : refusals.current + 1
         // A refusal that lasts is asked about less and less often.
-        timer = setTimeout(() => setRound(round + 1), unanswered ? PAUSE : PAUSE * (round + 1))
+        timer = setTimeout(() => setRound(round + 1), PAUSE * (refusals.current || 1))
         if (failure.current && (unanswered || error === failure.current)) return
         if (rules.toastsPermissionFailure) toast(reasonOf(error), LONG)
         else console.log('获取权限失败', error)
