@@ -4,7 +4,7 @@ import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { stores } from '@/store/stores'
 import { events } from '@/utils/events'
-import { reasonOf } from '@/utils/failures'
+import { reasonOf, SESSION_OVER } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 
 /** Ends the session on the platform, then on this phone. */
@@ -21,8 +21,11 @@ export function useLogout() {
     try {
       await underLoading(requestLogout())
     } catch (error) {
-      toast(reasonOf(error), LONG, 'error')
-      return
+      // A session that is over already needs no end on the platform.
+      if (error !== SESSION_OVER) {
+        toast(reasonOf(error), LONG, 'error')
+        return
+      }
     }
     // An answer this late would end the session of the next user.
     if (currentToken() !== token) return
