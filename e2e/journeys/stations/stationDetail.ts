@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { survivesOutage } from '../../outage'
 import { followRequests, heard, leaveAndReturn, takeFiles } from '../../steps'
-import { journey } from '../../support'
+import { journey, personIn } from '../../support'
 
 const photo = 'src/assets/img/components/empty-sample.png'
 
@@ -110,7 +110,8 @@ journey('a station gets a picture of its own, which all others see from then on'
 
 for (const account of ['care', 'manager'] as const)
   journey(`the page of a station keeps what it shows to the ${account} without a connection`, async (app) => {
-    const [station] = app.simulator.world.stations
+    const { world } = app.simulator
+    const [station] = world.stationsOf(personIn(world, account))
     await app.login(account)
     await survivesOutage(app, 'StationDetail', { stationId: station?.id, activeTab: 'project' })
     const tabs = await app.page.getByRole('tab').allInnerTexts()
