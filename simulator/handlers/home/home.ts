@@ -136,8 +136,8 @@ const lengths: Record<SpanKind, number> = { day: 7, month: 12, year: 5 }
 
 serve(home.powerMonitorTagCurve, (call) => {
   const { energy, clock } = call.world
-  const systems = call.systems.filter(({ type }) => type === call.text('systemType'))
-  const kind = call.text('dateType')
+  const [systemType, kind] = [call.text('systemType'), call.text('dateType')]
+  const systems = call.systems.filter(({ type }) => type === systemType)
   const names = [...new Set(call.list('tags').map(String))]
   const value = (tag: string, span = untilNow(clock)) => round(energy.tag(tag, systems, span))
   if (kind === 'total') return { systemCurveData: names.map((tag) => ({ tag, value: value(tag) })) }
