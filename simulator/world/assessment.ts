@@ -42,7 +42,9 @@ export class Assessment {
 
   progress(systems: readonly System[], span = this.month): Progress {
     const until = Math.min(span.to, startOf(this.clock.today()))
-    const daysUntil = (end: Moment) => Math.max(0, Math.round((end - span.from) / DAY))
+    // For the days before the first of operation nothing is guaranteed.
+    const from = Math.max(span.from, Math.min(...systems.map(({ since }) => since)))
+    const daysUntil = (end: Moment) => Math.max(0, Math.round((end - from) / DAY))
     return {
       generated: this.energy.read('generation', systems, { ...span, to: until }),
       guaranteed: this.energy.read('guaranteed', systems, span),

@@ -77,6 +77,8 @@ test('what follows from the month shows every case that screens know', () => {
   const behind = assessment.systemsBehind(stations).length
   expect(behind).toBeGreaterThan(0)
   expect(behind).toBeLessThan(stations.length)
+  const beganToday = stations.flatMap(({ systems }) => systems).map((system) => ({ ...system, since: clock.now() }))
+  expect(assessment.progress(beganToday).elapsedDays).toBe(0)
 })
 
 test('the sun lowers the highest demand of sites, and one has told no price for it', () => {
