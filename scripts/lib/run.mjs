@@ -26,12 +26,12 @@ process.on('uncaughtException', (error) => {
 })
 
 /** Runs a command to its end. With `capture` its output is returned, otherwise shown as it comes. */
-export function run(command, args, { capture = false, env = {} } = {}) {
+export function run(command, args, { capture = false, stdin = 'inherit', env = {} } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
       cwd: root,
       env: { ...process.env, ...quiet, PATH, ...env },
-      stdio: capture ? ['ignore', 'pipe', 'pipe'] : 'inherit',
+      stdio: capture ? ['ignore', 'pipe', 'pipe'] : [stdin, 'inherit', 'inherit'],
     })
     children.add(child)
     let output = ''
