@@ -6,6 +6,5 @@ import { run } from './lib/run.mjs'
 await requirePlatformPort('npm start')
 await installPackages()
 const { buildWeb, webFolder } = await import('./lib/build.mjs')
-console.log('Building the app …')
 await buildWeb()
 await run('tsx', ['simulator/main.ts', '--app', webFolder, ...process.argv.slice(2)])

@@ -4,16 +4,25 @@ import { loadHandlers, missing } from './http/routes'
 import { startSimulator } from './server'
 import { PASSWORD, SMS_CODE } from './world/people'
 
-const { values } = parseArgs({
-  options: {
-    port: { type: 'string', default: '4300' },
-    app: { type: 'string' },
-    stations: { type: 'string' },
-    now: { type: 'string' },
-    'daily-reports': { type: 'boolean', default: process.env.EXPO_PUBLIC_BRAND === 'tamsu' },
-    missing: { type: 'boolean', default: false },
-  },
-})
+const options = {
+  port: { type: 'string', default: '4300' },
+  app: { type: 'string' },
+  stations: { type: 'string' },
+  now: { type: 'string' },
+  'daily-reports': { type: 'boolean', default: process.env.EXPO_PUBLIC_BRAND === 'tamsu' },
+  missing: { type: 'boolean', default: false },
+} as const
+
+const values = readOptions()
+
+function readOptions() {
+  try {
+    return parseArgs({ options }).values
+  } catch {
+    console.error(`The simulated platform takes these options: --${Object.keys(options).join(', --')}`)
+    process.exit(1)
+  }
+}
 
 async function main() {
   if (values.missing) await listMissing()

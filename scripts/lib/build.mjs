@@ -1,5 +1,5 @@
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { basename, join } from 'node:path'
 import buildSettings from '../../src/config/buildSettings.cjs'
 import { buildPages } from './pages.mjs'
 import { root } from './root.mjs'
@@ -31,6 +31,7 @@ async function build(folder, options, env = {}) {
   const settings = buildSettings({ ...process.env, ...env })
   const isSame = existsSync(note) && readFileSync(note, 'utf8') === settings
   if (isSame && statSync(note).mtimeMs > Math.max(...sources.map((name) => newest(join(root, name))))) return
+  console.log(`Building the app (${basename(folder)}) …`)
   buildPages()
   await run('expo', ['export', ...options, '--output-dir', folder], {
     capture: true,
