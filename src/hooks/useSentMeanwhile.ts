@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { events } from '@/utils/events'
-import { useComeBack } from './useComeBack'
 import { useEvent } from './useEvent'
 import { useIsInFront } from './useInFront'
 import type { Renewal } from './useLoad'
+import { useOnReturnToApp } from './useOnReturnToApp'
 
 /** How often the user has sent something. */
 let sent = 0
@@ -36,7 +36,7 @@ export function useSentMeanwhile(): Renewal {
     setRenewals((before) => before + 1)
   })
   useFocusEffect(useCallback(() => renew(), [renew]))
-  useComeBack(renew)
+  useOnReturnToApp(renew)
   useEffect(() => events.on('savedLate', renew), [renew])
   return useMemo(() => {
     const hear = (outcome: Promise<boolean>) =>

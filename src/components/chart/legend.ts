@@ -19,7 +19,7 @@ const look = {
 const nameOf = ({ name, type, icon = type === 'line' ? lengendSelectedIcon : undefined }: Entry) =>
   icon ? { name, icon } : { name }
 
-/** The names of series in a row below a chart. */
+/** The names of up to three series in a row below a chart. */
 export const legendOf = (series: readonly Entry[]) => ({ ...look, itemGap: 30, data: series.map(nameOf) })
 
 /** The names of series in rows of two; four take 40 points. */

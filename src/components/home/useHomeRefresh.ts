@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { SHORT, useToast } from '@/components/dialog/useToast'
-import { useComeBack } from '@/hooks/useComeBack'
 import { useEvent } from '@/hooks/useEvent'
+import { useOnReturnToApp } from '@/hooks/useOnReturnToApp'
 import { events } from '@/utils/events'
 import { reasonOf } from '@/utils/failures'
 
@@ -40,7 +40,7 @@ export function useHomeRefresh(load: () => Promise<unknown>) {
   const refreshInFront = useEvent(() => {
     if (navigation.isFocused()) void refresh()
   })
-  useComeBack(refreshInFront)
+  useOnReturnToApp(refreshInFront)
   useEffect(() => events.on('savedLate', refreshInFront), [refreshInFront])
 
   return { refreshing, failed, refresh }

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native'
 import { Card } from '@/components/basic/Card'
 import { Text } from '@/components/text/Text'
 import { useFollowingState } from '@/hooks/useFollowingState'
-import { useLasting } from '@/hooks/useLasting'
+import { useLastKnown } from '@/hooks/useLastKnown'
 import { useLoad } from '@/hooks/useLoad'
 import { useApi } from '@/services/useApi'
 import { useManagesAssets } from '@/store/useManagesAssets'
@@ -44,7 +44,7 @@ export default function PriceTemplateView(props: PriceTemplateViewProps) {
   const days = entriesOf(scope.data?.data?.dataList).filter(({ validDate }) => String(validDate).startsWith(month))
   const shown = shownDate(level, value, !scope.data || days.length > 0)
   const [request, load] = useLoad(level === 'm' ? price.monthDetail : price.dayDetail, { date: shown, systemId })
-  const known = useLasting(request.data?.data ?? undefined)
+  const known = useLastKnown(request.data?.data ?? undefined)
   const hasNoDays = !scope.data && !scope.loading && scope.error !== undefined
   const retry = () => {
     void load()

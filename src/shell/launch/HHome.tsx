@@ -3,8 +3,8 @@ import { useCallback, useRef, useState } from 'react'
 import { Modal } from '@/components/dialog/Modal'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Waiting } from '@/components/page/Waiting'
-import { useComeBack } from '@/hooks/useComeBack'
 import { useLeaving } from '@/hooks/useLeaving'
+import { useOnReturnToApp } from '@/hooks/useOnReturnToApp'
 import { exitApp } from '@/platform/exitApp'
 import { splash } from '@/platform/splash'
 import { system } from '@/platform/system'
@@ -43,7 +43,7 @@ export default function HHome() {
     started.current = false
     setFailure(target)
   }, [id, leaving, navigation])
-  useComeBack(() => {
+  useOnReturnToApp(() => {
     if (failure) void start()
   })
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { LONG, useToast } from '@/components/dialog/useToast'
-import { useComeBack } from '@/hooks/useComeBack'
+import { useOnReturnToApp } from '@/hooks/useOnReturnToApp'
 import type { PermissionEntry, PermissionSet } from '@/services/endpoints/account.records'
 import { rememberPermissions } from '@/services/session'
 import { useApi } from '@/services/useApi'
@@ -87,7 +87,7 @@ export function usePermittedTabs() {
     }
   }, [id, rules, load, toast, round])
 
-  useComeBack(() => {
+  useOnReturnToApp(() => {
     if (failure.current) setRound(round + 1)
   })
   return tabs

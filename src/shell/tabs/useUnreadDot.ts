@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react'
 import { LONG, useToast } from '@/components/dialog/useToast'
-import { useComeBack } from '@/hooks/useComeBack'
 import { useIsInFront } from '@/hooks/useInFront'
+import { useOnReturnToApp } from '@/hooks/useOnReturnToApp'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { events } from '@/utils/events'
@@ -27,7 +27,7 @@ export function useUnreadDot(tabsStand: boolean): boolean {
     void refresh()
     return events.on('UpdateUnreadFlag', setUnread)
   }, [refresh])
-  useComeBack(refresh)
+  useOnReturnToApp(refresh)
 
   useEffect(() => {
     if (!tabsStand) return

@@ -7,7 +7,7 @@ import { OverScreensHost } from '@/components/dialog/modal/OverScreens'
 import { Toast } from '@/components/dialog/Toast'
 import { DEFAULT_SCREEN_OPTIONS } from '@/components/page/DEFAULT_SCREEN_OPTIONS'
 import { StackScreen } from '@/components/page/StackScreen'
-import { useComeBack } from '@/hooks/useComeBack'
+import { useOnReturnToApp } from '@/hooks/useOnReturnToApp'
 import { retryAllQuietly } from '@/hooks/useRetry'
 import { lockPortrait } from '@/platform/orientation'
 import { JpushProvider } from '@/services/push/JpushProvider'
@@ -32,7 +32,7 @@ export function WorkspaceRoot({ workspace }: { workspace: Workspace }) {
   const container = useNavigationContainerRef()
   useBackKey(container)
   useBadge()
-  useComeBack(retryAllQuietly)
+  useOnReturnToApp(retryAllQuietly)
 
   // In the layout phase: no request may ask a container that is gone for its route.
   useLayoutEffect(() => () => void stores[workspace].dispatch(navigationRefAction({})), [workspace])

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useFollowingState } from '@/hooks/useFollowingState'
-import { useLasting } from '@/hooks/useLasting'
+import { useLastKnown } from '@/hooks/useLastKnown'
 import { useLoad } from '@/hooks/useLoad'
 import type { PfNodeOption } from '@/services/endpoints/analysis.records'
 import { useApi } from '@/services/useApi'
@@ -27,7 +27,7 @@ export function useGates(stationId?: Id, opened?: Id) {
     useApi().powerFactor.powerFactorMonthGridNodesV2,
     stationId ? { stationId, startMonth, endMonth } : null,
   )
-  const known = useLasting(request.data)
+  const known = useLastKnown(request.data)
   const gates = known && gatesIn(known.data?.dataList)
   const shown = gates?.find(({ id }) => id === chosen) ?? gates?.[0]
   return {

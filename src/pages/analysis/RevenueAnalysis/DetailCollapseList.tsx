@@ -3,7 +3,7 @@ import { useMemo } from 'react'
 import { CollapsePanel } from '@/components/basic/CollapsePanel'
 import type { DateLevel } from '@/components/chart/labels'
 import { useConvert } from '@/hooks/useConvert'
-import { useStanding } from '@/hooks/useStanding'
+import { useLastUntilFailure } from '@/hooks/useLastUntilFailure'
 import type { MetricCurves } from '@/services/endpoints/profit.records'
 import type { RequestState } from '@/services/useRequest'
 import { entriesOf } from '@/utils/entriesOf'
@@ -21,7 +21,7 @@ interface Props {
 /** The totals of each day, month or year; an opened one tells when they came about. */
 export function DetailCollapseList({ request, type, level }: Props) {
   const { currencyConvertKV, unitConvertGenerate } = useConvert()
-  const answer = useStanding(request.data, request)
+  const answer = useLastUntilFailure(request.data, request)
   const rows = useMemo(() => rowsOf(entriesOf(answer?.data?.dataList)), [answer])
   const { columns, unit } = details[type]
   return (

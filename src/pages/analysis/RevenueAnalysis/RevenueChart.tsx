@@ -6,7 +6,7 @@ import { Empty } from '@/components/page/Empty'
 import { LoadingIcon } from '@/components/page/LoadingIcon'
 import { getRevenueChartOption } from '@/components/revenue/getRevenueChartOption'
 import type { useProfitCurves } from '@/components/revenue/useProfitCurves'
-import { useStanding } from '@/hooks/useStanding'
+import { useLastUntilFailure } from '@/hooks/useLastUntilFailure'
 
 interface Props {
   curves: ReturnType<typeof useProfitCurves>
@@ -15,7 +15,7 @@ interface Props {
 
 /** The chart of one kind of figures: another date only moves it. */
 export function RevenueChart({ curves: { data, request }, level }: Props) {
-  const series = useStanding(request.data && data, request)
+  const series = useLastUntilFailure(request.data && data, request)
   const option = useMemo(() => series && getRevenueChartOption(series, level), [series, level])
   const waits = !series && request.loading
   return (

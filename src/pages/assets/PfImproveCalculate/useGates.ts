@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { useMemo, useState } from 'react'
 import { LONG, useToast } from '@/components/dialog/useToast'
-import { useLasting } from '@/hooks/useLasting'
+import { useLastKnown } from '@/hooks/useLastKnown'
 import { useLoad } from '@/hooks/useLoad'
 import type { PfNodeOption } from '@/services/endpoints/analysis.records'
 import { useApi } from '@/services/useApi'
@@ -25,7 +25,7 @@ export function useGates(stationId?: string | number, month = dayjs().format('YY
     const gates = entriesOf(answer?.data?.dataList)
     return gates.length > 0 ? { stationId, gates } : undefined
   }, [answer, stationId])
-  const known = useLasting(found)
+  const known = useLastKnown(found)
   const gates = known && known.stationId === stationId ? known.gates : none
 
   const [chosenId, choose] = useState<PfNodeOption['id']>()

@@ -5,8 +5,8 @@ import { List } from '@/components/list/List'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useFlush } from '@/hooks/useFlush'
+import { useLastUntilFailure } from '@/hooks/useLastUntilFailure'
 import { useLoad } from '@/hooks/useLoad'
-import { useStanding } from '@/hooks/useStanding'
 import type { NewBillRecord } from '@/services/endpoints/newBills.records'
 import { useApi } from '@/services/useApi'
 import { useManagesAssets } from '@/store/useManagesAssets'
@@ -25,7 +25,7 @@ export default function ElectricityBill() {
   const getBills = useBills()
   const getData = useCallback(() => getBills(query), [getBills, query])
   const [overview, count] = useLoad(useApi().newBills.statusOverview, query, undefined, ofEveryStatus)
-  const counts = useStanding(overview.data, overview)
+  const counts = useLastUntilFailure(overview.data, overview)
 
   const placeholder = isCapital ? '请输入场站名称或用能企业' : '请输入场站名称'
   const search = useBillSearch(placeholder, renderBill)

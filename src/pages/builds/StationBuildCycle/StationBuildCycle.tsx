@@ -8,7 +8,7 @@ import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { PageFailure } from '@/components/page/PageFailure'
 import { useHardwareBackEffect } from '@/hooks/useHardwareBackEffect'
-import { useKept } from '@/hooks/useKept'
+import { useLastKnown } from '@/hooks/useLastKnown'
 import { useParams } from '@/hooks/useParams'
 import { Colors } from '@/theme'
 import { DataCheck } from '../dataCheck/DataCheck'
@@ -36,8 +36,8 @@ const RESET_MS = 300
 /** Brings a station onto the platform, in four steps. */
 export default function StationBuildCycle() {
   const { id, name } = useParams<'StationBuildCycle'>()
-  const stationId = useKept(id)
-  const stationName = useKept(name)
+  const stationId = useLastKnown(id)
+  const stationName = useLastKnown(name)
   if (stationId) return <Wizard key={stationId} id={stationId} name={stationName} />
   return (
     <PageContainer title="快速建站">

@@ -14,7 +14,7 @@ import { Text } from '@/components/text/Text'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { usePull } from '@/hooks/usePull'
-import { useReturns } from '@/hooks/useReturns'
+import { useReturnCount } from '@/hooks/useReturnCount'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { checkPermission } from '@/store/checkPermission'
@@ -35,7 +35,7 @@ export default function Messages() {
     toast(reason, SHORT),
   )
   const pull = usePull(load)
-  useUpdateEffect(() => void load(), [useReturns()])
+  useUpdateEffect(() => void load(), [useReturnCount()])
 
   const all = useMemo(() => entriesOf(answer?.data?.notificationCategories), [answer])
   useEffect(() => {

@@ -9,10 +9,10 @@ import { RenewedWith } from '@/components/page/RenewedWith'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
 import { useEvent } from '@/hooks/useEvent'
-import { useKept } from '@/hooks/useKept'
+import { useLastKnown } from '@/hooks/useLastKnown'
 import { useLoad } from '@/hooks/useLoad'
 import { usePull } from '@/hooks/usePull'
-import { useReturns } from '@/hooks/useReturns'
+import { useReturnCount } from '@/hooks/useReturnCount'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { entriesOf } from '@/utils/entriesOf'
@@ -44,9 +44,9 @@ export function Dashboard() {
   })
   const pull = usePull(load)
   // A fault may have been dealt with meanwhile, or a task.
-  useUpdateEffect(() => void load(), [useReturns()])
+  useUpdateEffect(() => void load(), [useReturnCount()])
 
-  const stations = useKept(summary.data?.data)
+  const stations = useLastKnown(summary.data?.data)
   // An answer without data is none.
   const status = { ...summary, data: stations, error: summary.error ?? FAILED }
   const counts = stations?.baseStationSummary

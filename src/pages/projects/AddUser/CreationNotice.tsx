@@ -4,7 +4,7 @@ import refused from '@/assets/img/project/user-refused.png'
 import { Button } from '@/components/basic/Button'
 import { TipsModal } from '@/components/dialog/TipsModal'
 import { Text } from '@/components/text/Text'
-import { useLasting } from '@/hooks/useLasting'
+import { useLastKnown } from '@/hooks/useLastKnown'
 import { Colors, Dimension } from '@/theme'
 import type { NewUserRecord } from './newUser'
 
@@ -19,7 +19,7 @@ interface Props {
 
 export function CreationNotice({ outcome, onAnother, onClose }: Props) {
   // The window still shows it while it fades.
-  const shown = useLasting(outcome)
+  const shown = useLastKnown(outcome)
   if (!shown) return null
   const visible = outcome !== undefined
   if ('failure' in shown) {

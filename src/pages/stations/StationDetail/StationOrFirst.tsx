@@ -9,7 +9,7 @@ import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import { usePull } from '@/hooks/usePull'
-import { useReturns } from '@/hooks/useReturns'
+import { useReturnCount } from '@/hooks/useReturnCount'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 
@@ -35,7 +35,7 @@ export function StationOrFirst({ Page }: Props) {
 /** Somebody may give the user a station at any time. */
 function NoStation({ load }: { load: () => Promise<boolean> }) {
   const pull = usePull(load)
-  useUpdateEffect(() => void load(), [useReturns()])
+  useUpdateEffect(() => void load(), [useReturnCount()])
   return (
     <MyScrollView contentContainerStyle={styles.page} refreshControl={<MyRefreshControl {...pull} />}>
       <Empty desc="暂无电站" />

@@ -10,10 +10,10 @@ import { LoadFrame } from '@/components/page/LoadFrame'
 import { LoadingIcon } from '@/components/page/LoadingIcon'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { configAssets } from '@/config/brand'
-import { useComeBack } from '@/hooks/useComeBack'
 import { useEvent } from '@/hooks/useEvent'
 import { useIsInFront } from '@/hooks/useInFront'
 import { RefreshContext } from '@/hooks/useLoad'
+import { useOnReturnToApp } from '@/hooks/useOnReturnToApp'
 import { usePull } from '@/hooks/usePull'
 import { useRenewal } from '@/hooks/useRenewal'
 import { useStationPermission } from '@/hooks/useStationPermission'
@@ -59,7 +59,7 @@ export function StationPage({ stationId, station, request, picture, load, tabs, 
   // Under another screen it waits for the user's return to the page.
   const keepUpToDate = useEvent(() => (isInFront() ? reload() : renewal.hear(OUTDATED)))
   useEffect(() => events.on('updateStationDetail', keepUpToDate), [keepUpToDate])
-  useComeBack(keepUpToDate)
+  useOnReturnToApp(keepUpToDate)
 
   const Content = tabs.find(({ key }) => key === open?.key)?.Content
   return (

@@ -11,7 +11,7 @@ import { headerTitleStyle } from '@/components/page/header/titleStyle'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
-import { useLasting } from '@/hooks/useLasting'
+import { useLastKnown } from '@/hooks/useLastKnown'
 import { useLoad } from '@/hooks/useLoad'
 import type { QueryCondition } from '@/services/endpoints/paging'
 import type { NearlyGridStation } from '@/services/endpoints/stations.records'
@@ -84,7 +84,7 @@ const NONE = { nearlyGridStationCount: 0, totalPowerCapacity: 0 }
 
 function Summary(params: { recentMonth: string; isAdjustingFlag?: boolean }) {
   const [request, load] = useLoad(useApi().nearlyGrid.summary, params)
-  const last = useLasting(request.data)
+  const last = useLastKnown(request.data)
   const failed = !request.data && request.error !== undefined
   const known = last ? last.data : NONE
   return (

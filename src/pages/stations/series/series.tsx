@@ -6,7 +6,7 @@ import { Empty } from '@/components/page/Empty'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
-import { useLasting } from '@/hooks/useLasting'
+import { useLastKnown } from '@/hooks/useLastKnown'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
@@ -59,7 +59,7 @@ function useStrings() {
   const sign = useLoadingSign()
   const [request, load] = useLoad(getCurrentseries, { inverterId })
   const [, update] = useRequest(updateCurrentSeries)
-  const told = useLasting(useMemo(() => stringRows(request.data?.data), [request.data]))
+  const told = useLastKnown(useMemo(() => stringRows(request.data?.data), [request.data]))
   // What the user has switched since the platform has told the strings.
   const [switched, setSwitched] = useState<Readonly<Record<number, boolean>>>({})
 

@@ -14,7 +14,7 @@ import { useEventCount } from '@/hooks/useEventCount'
 import { useFollowingState } from '@/hooks/useFollowingState'
 import { useFresh } from '@/hooks/useFresh'
 import { useGoBack } from '@/hooks/useGoBack'
-import { useKept } from '@/hooks/useKept'
+import { useLastKnown } from '@/hooks/useLastKnown'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useOnce } from '@/hooks/useOnce'
@@ -129,7 +129,7 @@ function useLog() {
     (reason) => toast(reason, LONG),
     () => logsAt(opened.stationName),
   )
-  const changed = useKept(entriesOf(late.data?.data?.dataList).find(({ id }) => id === opened.id))
+  const changed = useLastKnown(entriesOf(late.data?.data?.dataList).find(({ id }) => id === opened.id))
   return useFollowingState(changed ?? opened)
 }
 

@@ -8,7 +8,7 @@ import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
 import { Text } from '@/components/text/Text'
 import { useFlush } from '@/hooks/useFlush'
-import { useKept } from '@/hooks/useKept'
+import { useLastKnown } from '@/hooks/useLastKnown'
 import { useLoad } from '@/hooks/useLoad'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
@@ -39,7 +39,7 @@ export default function DevOpsLog() {
   const { devOpsLog, devOpsBriefly } = useApi()
   const [, loadLogs] = useRequest(devOpsLog.getlogList, { parallel: false })
   const [statistics, loadStatistics] = useLoad(devOpsBriefly.statistics)
-  const month = useKept(statistics.data?.data)
+  const month = useLastKnown(statistics.data?.data)
   const [text, setText] = useState('')
   const [type, setType] = useState(typeFilter[0])
   const [isChoosing, setIsChoosing] = useState(false)

@@ -2,10 +2,10 @@ import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { List } from '@/components/list/List'
 import { useFollowingState } from '@/hooks/useFollowingState'
-import { useLasting } from '@/hooks/useLasting'
+import { useLastKnown } from '@/hooks/useLastKnown'
 import { useListSearch } from '@/hooks/useListSearch'
 import { useLoad } from '@/hooks/useLoad'
-import { useReturns } from '@/hooks/useReturns'
+import { useReturnCount } from '@/hooks/useReturnCount'
 import type { DeviceListEntry } from '@/services/endpoints/devices.records'
 import type { QueryCondition } from '@/services/endpoints/paging'
 import { useApi } from '@/services/useApi'
@@ -32,7 +32,7 @@ export function StationsPageDeviceList({ preselection }: { preselection: Presele
   const { device } = useApi()
   const [, getData] = useRequest(device.list, { parallel: false })
   const [summary, loadSummary] = useLoad(device.summary, { templateCode: types.join() })
-  const before = useLasting(summary.data)
+  const before = useLastKnown(summary.data)
   const totals = summary.data ?? (summary.loading ? before : undefined)
   const search = useListSearch(device.list, {
     placeholder: PLACEHOLDER,
@@ -58,7 +58,7 @@ export function StationsPageDeviceList({ preselection }: { preselection: Presele
         pagination
         getData={getData}
         queryConditions={queryConditions}
-        refreshTrigger={useReturns()}
+        refreshTrigger={useReturnCount()}
         beforeRefresh={loadSummary}
         keyExtractor={keyOf}
         renderItem={renderDevice}

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react'
 import { QUIET_REASONS, useListMessages } from '@/components/list/useListMessages'
 import { useEvent } from '@/hooks/useEvent'
-import { useReturns } from '@/hooks/useReturns'
+import { useReturnCount } from '@/hooks/useReturnCount'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -36,7 +36,7 @@ export function useStations(filter: StationFilter) {
     void load()
     return handle.abort
   }, [filter, load, handle])
-  useUpdateEffect(() => void load(), [useReturns()])
+  useUpdateEffect(() => void load(), [useReturnCount()])
 
   const stations = useMemo(() => data && entriesOf(data.data?.dataList), [data])
   const isOther = answered !== question

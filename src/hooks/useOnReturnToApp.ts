@@ -3,7 +3,7 @@ import { appState } from '@/platform/appState'
 import { useEvent } from './useEvent'
 
 /** Calls back whenever the user returns to the app. A look at the phone's notices is no absence. */
-export function useComeBack(onReturn: () => void) {
+export function useOnReturnToApp(onReturn: () => void) {
   const comeBack = useEvent(onReturn)
   useEffect(
     () =>
