@@ -21,5 +21,5 @@ export const {
   unitConvertGenerate,
 } = workspaceConverters(figureRules['3.0'])
 
-/** In W also below 0, in both workspaces. */
+/** Differs from `powerConvert` only below 0, where it stays in W in both workspaces. */
 export const { powerConvert: convertPower } = workspaceConverters(figureRules['2.0'])
