@@ -126,8 +126,11 @@ test('a half-written form stays below one about something else, and is found aga
   await open('EditDevOpsLog', { ...about('B'), pictures: ['a'] })
   expect(stack()).toHaveLength(4)
   expect(shown()?.params).toEqual(about('B'))
+  // What the list of stations opens above a form leads back to the list.
+  await open('StationDetail', { stationId: 7 })
   await open('StationsPage')
-  expect(stack()?.slice(-2)).toEqual(['EditDevOpsLog', 'StationsPage'])
+  await open('StationDetail', { stationId: 8 })
+  expect(stack()?.slice(-4)).toEqual(['EditDevOpsLog', 'StationDetail', 'StationsPage', 'StationDetail'])
 })
 
 test('each screen gets a picker of its own', async () => {

@@ -27,8 +27,8 @@ export interface ReturnRules {
 /**
  * What `navigate(name, params)` does in this app: where the screen is open already, those above it close and it gets
  * the params on top of the ones that it has. Params for another subject replace them, and so do none at all. Where that
- * would close a form, or begin it anew, the screen opens once more, on top; so does a helper for another screen. A form
- * that is found again keeps what it was opened with: only picks are news to it.
+ * would close a form or a tab above one, or begin a form anew, the screen opens once more, on top; so does a helper for
+ * another screen. A form that is found again keeps what it was opened with: only picks are news to it.
  */
 export const returnByName =
   (screens: readonly (ReturnRules & { name: string })[] = []) =>
@@ -36,21 +36,22 @@ export const returnByName =
     router: Router<State, Action>,
   ): Partial<Router<State, Action>> => {
     const rules = new Map(screens.map((screen) => [screen.name, screen]))
-    const holdForm = (routes: State['routes']) => routes.some((route) => rules.get(route.name)?.isForm)
+    const mustStay = (routes: State['routes']) =>
+      routes.some(({ name }) => rules.get(name)?.isForm || rules.get(name)?.isTab)
     return {
       getStateForAction(state, action, options) {
         if (action.type !== 'NAVIGATE') return router.getStateForAction(state, action, options)
         const { name = '', params, merge, pop = true, ...destination } = action.payload as Destination
         const { subject = [], isForm, isHelper, isTab } = rules.get(name) ?? {}
         // The frame takes it, and closes all above itself.
-        if (isTab && !holdForm(state.routes)) return null
+        if (isTab && !mustStay(state.routes)) return null
 
         const index = state.routes.findLastIndex((route) => route.name === name)
         const open = state.routes[index]
         const isOther = isOtherSubject(subject, open?.params, params)
         const replaced = open ? state.routes.slice(isOther ? index : index + 1) : []
         const servesAnother = isHelper && replaced.length > 0 && !(params && RESULT in params)
-        if (servesAnother || holdForm(replaced)) {
+        if (servesAnother || mustStay(replaced)) {
           return router.getStateForAction(state, { ...action, type: 'PUSH', payload: { name, params } }, options)
         }
         const isFoundAgain = open && isForm && (!params || namesSubject(subject, params))
