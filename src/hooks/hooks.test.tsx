@@ -2,7 +2,9 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, renderHook } from '@testing-library/react-native'
 import { useState } from 'react'
+import { AppState } from 'react-native'
 import { Colors } from '@/theme'
+import { events } from '@/utils/events'
 import { profiles } from '@/workspace/profile'
 import { WorkspaceContext } from '@/workspace/useWorkspace'
 import { useClientLayout } from './useClientLayout'
@@ -157,6 +159,7 @@ function Second() {
 }
 
 test('a screen notices each time that it comes to the front, and another day, and hears "back" only there', async () => {
+  const { mock } = jest.spyOn(AppState, 'addEventListener')
   await render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
@@ -185,6 +188,16 @@ test('a screen notices each time that it comes to the front, and another day, an
   const day = jest.spyOn(Date.prototype, 'toDateString').mockReturnValue('the next day')
   await act(() => navigation.dispatch(StackActions.pop()))
   expect(renewals.at(-1)).toBe(1)
+
+  // A window over the screen keeps what is written in it.
+  await act(() => events.emit('windowOpened'))
+  day.mockReturnValue('the day after')
+  await act(() => {
+    for (const state of ['background', 'active'] as const) for (const [, hear] of mock.calls) hear(state)
+  })
+  expect(renewals.at(-1)).toBe(1)
+  await act(() => events.emit('windowClosed'))
+  expect(renewals.at(-1)).toBe(2)
   day.mockRestore()
 })
 

@@ -18,12 +18,23 @@ export function noteSent() {
 // What the platform takes only after its user has gone on counts once more.
 events.on('savedLate', noteSent)
 
+/** Windows that lie over the screens. */
+let windows = 0
+events.on('windowOpened', () => {
+  windows += 1
+})
+events.on('windowClosed', () => {
+  windows -= 1
+})
+
+const today = () => new Date().toDateString()
+
 /** What is loaded now holds until this changes: the user sends something, or another day begins. */
-const present = () => `${new Date().toDateString()} ${sent}`
+const present = () => `${today()} ${sent}`
 
 /**
- * Renews a screen whenever its user comes back to it, or to the app, after he has sent something or on another day: what it
- * shows may be out of date then. So does the next return where something could not be renewed.
+ * Renews a screen whenever its user comes back to it after he has sent something or on another day: what it shows may be
+ * out of date then. So does his return to the app on another day, and the next return where something could not be renewed.
  */
 export function useSentMeanwhile(): Renewal {
   const [renewals, setRenewals] = useState(0)
@@ -35,8 +46,13 @@ export function useSentMeanwhile(): Renewal {
     known.current = now
     setRenewals((before) => before + 1)
   })
+  // What is being written in a window would go with the row to which it belongs.
+  const followDay = useEvent(() => {
+    if (windows === 0 && !known.current.startsWith(today())) renew()
+  })
   useFocusEffect(useCallback(() => renew(), [renew]))
-  useOnReturnToApp(renew)
+  useOnReturnToApp(followDay)
+  useEffect(() => events.on('windowClosed', followDay), [followDay])
   useEffect(() => events.on('savedLate', renew), [renew])
   return useMemo(() => {
     const hear = (outcome: Promise<boolean>) =>

@@ -23,6 +23,7 @@ export interface AppEvents {
   updateStationDetail: []
   RefreshMaintainLog: []
   CloseDropdownSelect: []
+  windowOpened: []
   windowClosed: []
   creditReviewStep: [step: number]
   /** The platform has taken something after its user had left the screen: what he sees now is out of date. */

@@ -82,8 +82,9 @@ export function List<Row>({
     if (isTriggered ? !refreshTrigger : refreshItemsData) return
     const refresh = async () => {
       if (isTriggered && !covered) sign.show()
-      // It also stands in for what is still under way, such as a triggered refresh or the reload of another filter.
-      const isAnew = (beginsAnew && (isTriggered || pages.state.refreshing)) || pages.isOutdated
+      if (isTriggered && beginsAnew) pages.beginsAnew = true
+      // It also stands in for a reload that is still under way, such as that of another filter.
+      const isAnew = pages.beginsAnew || pages.isOutdated
       const isReplaced = await pages.refresh(isAnew ? 1 : pages.query.current)
       if (isReplaced && isAnew) toTop()
       return !pages.state.failed

@@ -55,6 +55,8 @@ export class PagedRows<Row> {
   dragged = false
   /** The rows answer an earlier question: they don't outlive a failure. */
   isOutdated = false
+  /** The next rows are read from their beginning, whichever refresh brings them. */
+  beginsAnew = false
 
   private listeners = new Set<() => void>()
   /** Grows with each first page; what belongs to an earlier one is dropped. */
@@ -149,6 +151,7 @@ export class PagedRows<Row> {
       // The platform may have fewer by now, or send no more than one page.
       this.query.current = pages > 1 ? Math.max(1, Math.ceil(page.length / size)) : 1
       this.isOutdated = false
+      this.beginsAnew = false
       this.total = Number(response.data?.total) || 0
       this.change({
         rows: this.transformed(page),

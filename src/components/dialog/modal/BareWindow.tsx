@@ -41,6 +41,7 @@ export function BareWindow({
     if (!visible) return
     // What scrolls in the window would take the first tap for one that puts the keyboard away.
     if (!keepsKeyboard) keyboard.dismiss()
+    events.emit('windowOpened')
     return () => events.emit('windowClosed')
   }, [visible, keepsKeyboard])
 
