@@ -42,13 +42,8 @@ test('only plain decimals are numbers', () => {
 })
 
 test('a number is taken as it was meant', () => {
-  expect(['１２。５', ' ￥12,500.00\n', '3,125', '3／2', '20m²'].map(plainNumber)).toEqual([
-    '12.5',
-    '12500.00',
-    '3,125',
-    '3/2',
-    '20m²',
-  ])
+  const typed = ['１２。５', ' ￥ 12,500.00\n', '1,234,567', '3,125', '3／2', '20m²']
+  expect(typed.map(plainNumber)).toEqual(['12.5', '12500.00', '1234567', '3,125', '3/2', '20m²'])
 })
 
 test.each([

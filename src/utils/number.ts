@@ -30,8 +30,10 @@ export function plainNumber(typed: string): string {
   const text = typed
     .replace(/[！-～￥]/g, (wide) => wide.normalize('NFKC'))
     .replaceAll('。', '.')
-    .replace(/[\s¥]/g, '')
-  return /^\d+(,\d{3})+\.\d*$/.test(text) ? text.replaceAll(',', '') : text
+    .trim()
+    .replace(/^¥\s*/, '')
+  // A single comma may mean a point.
+  return /^\d+(,\d{3})+(,\d{3}|\.\d*)$/.test(text) ? text.replaceAll(',', '') : text
 }
 
 interface NumberOptions<Valueless> {

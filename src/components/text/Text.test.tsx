@@ -1,6 +1,7 @@
-import { render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
 import { unstable_TextAncestorContext as WithinText } from 'react-native'
-import { Text } from './Text'
+import { Text, TextInput } from './Text'
 
 jest.mock('@/platform/screen', () => ({ screen: { width: 360, height: 780, pixelRatio: 3, statusBarHeight: 24 } }))
 
@@ -39,4 +40,23 @@ test('on Android a text names its letters, one within another has the other’s'
   expect(screen.getByText('红枣2503')).toHaveStyle({ fontFamily: 'sans-serif' })
   expect(screen.getByText('12')).toHaveStyle({ fontFamily: 'DIN' })
   expect(screen.getByText('kWh')).toHaveProp('style', { color: 'red' })
+})
+
+let written = ''
+
+function Field() {
+  const [value, setValue] = useState('125')
+  written = value
+  return <TextInput keyboardType="numeric" value={value} onChangeText={setValue} testID="field" />
+}
+
+test('a field hands on a plain number, and leaves what is typed as it is until the user has left it', async () => {
+  await render(<Field />)
+  const field = screen.getByTestId('field')
+  await fireEvent.changeText(field, '12。5')
+  expect([field.props.value, written]).toEqual(['12。5', '12.5'])
+  await fireEvent(field, 'blur')
+  expect(field.props.value).toBe('12.5')
+  await fireEvent.changeText(field, '¥12,500.00 ')
+  expect(field.props.value).toBe('12500.00')
 })

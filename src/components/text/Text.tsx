@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import { type Ref, useState } from 'react'
 import {
   Text as NativeText,
   TextInput as NativeTextInput,
@@ -37,15 +37,35 @@ const numberKeyboards: readonly TextInputProps['keyboardType'][] = [
   'numbers-and-punctuation',
 ]
 
+/**
+ * Above a number keyboard a field hands on a plain number. Signs that only look different stay in it until it is left: a
+ * text that is changed under the user's hands sends his cursor to its end.
+ */
+function usePlainNumber(props: TextInputProps): TextInputProps {
+  const { value, keyboardType, onChangeText, onBlur } = props
+  const [typed, setTyped] = useState('')
+  if (!numberKeyboards.includes(keyboardType)) return props
+  return {
+    ...props,
+    value: typed.length === value?.length && plainNumber(typed) === value ? typed : value,
+    onChangeText(text) {
+      setTyped(text)
+      onChangeText?.(plainNumber(text))
+    },
+    onBlur(event) {
+      setTyped('')
+      onBlur?.(event)
+    },
+  }
+}
+
 export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<TextInputInstance> }) {
-  const { keyboardType, onChangeText } = props
   return (
     <NativeTextInput
       // An iPhone's number pad has no key to put it away. The toolkit would set an English one above some, none above others.
       // Native fields are used again: one that had several lines has lost the label, and is told only what changes.
       inputAccessoryViewButtonLabel={props.multiline ? undefined : '完成'}
-      {...useTextLimit(props)}
-      {...(numberKeyboards.includes(keyboardType) && { onChangeText: (text) => onChangeText?.(plainNumber(text)) })}
+      {...usePlainNumber(useTextLimit(props))}
       allowFontScaling={false}
       style={useOwnLetters([styles.field, scaled(style)])}
     />

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet, type TextInputInstance, View } from 'react-native'
 import { Text, TextInput } from '@/components/text/Text'
 import { Colors, scaleFont } from '@/theme'
+import { plainNumber } from '@/utils/number'
 
 interface CodeInputProps {
   inputSize: number
@@ -44,7 +45,7 @@ export function CodeInput({ inputSize, value, readOnly, handleTextChange }: Code
         textContentType="oneTimeCode"
         value={value}
         // The length is cut here and not by the field: a pasted code may hold blanks.
-        onChangeText={(text) => handleTextChange(text.replace(/\D/g, '').slice(0, inputSize))}
+        onChangeText={(text) => handleTextChange(plainNumber(text).replace(/\D/g, '').slice(0, inputSize))}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
       />

@@ -23,13 +23,14 @@ export function useEntry(kind: DeviceKind, { onOpen, onClose }: SheetProps) {
   const { record, deviceType, faultOf } = kinds[kind]
   const { stationId, reload } = useBuild()
   const { content, scanType, [record]: held } = useParams<'StationBuildCycle'>()
-  const [form, setForm] = useState<EntryForm>({ ...BLANK, ...held })
+  const [typed, setTyped] = useState<EntryForm>({ ...BLANK, ...held })
+  const form = { ...typed, sn: typed.sn.trim(), meterSn: typed.meterSn.trim() }
   const [, register] = useRequest(useApi().stationBuild.batch)
   const navigation = useNavigation()
   const toast = useToast()
   const underLoading = useUnderLoading()
 
-  const edit = (change: Partial<EntryForm>) => setForm((known) => ({ ...known, ...change }))
+  const edit = (change: Partial<EntryForm>) => setTyped((known) => ({ ...known, ...change }))
 
   // Each visit to the scanner brings back a record of its own; that of another sheet is none of this one's business.
   const takeScanned = useEffectEvent((sheet: ScanHandoff[typeof record]) => {
@@ -44,7 +45,7 @@ export function useEntry(kind: DeviceKind, { onOpen, onClose }: SheetProps) {
   const close = () => {
     round.current++
     forget()
-    setForm(BLANK)
+    setTyped(BLANK)
     onClose()
   }
 
@@ -67,7 +68,7 @@ export function useEntry(kind: DeviceKind, { onOpen, onClose }: SheetProps) {
   })
 
   return {
-    form,
+    form: typed,
     edit,
     close,
     sending,

@@ -89,6 +89,8 @@ const isCounts = /^(\d[\d/]*)?$/
 /** Takes what is typed into the fields; anything but counts changes nothing. */
 export function type(draft: Draft, typed: Partial<Pick<Draft, 'mpptCount' | 'seriesCount'>>): Draft {
   const next = { ...draft, ...typed }
+  // Chinese keyboards have other signs between numbers.
+  next.seriesCount = next.seriesCount.replace(/[、,.]/g, '/')
   return isCount.test(next.mpptCount) && isCounts.test(next.seriesCount) ? regrouped(next) : draft
 }
 

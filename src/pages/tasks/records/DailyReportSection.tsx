@@ -41,6 +41,8 @@ function LossRow({ label, unit, value, onChange }: LossRowProps) {
     // Who only passes through the field takes no decimals away.
     if (typeof value !== 'string') return
     const loss = lossOf(value)
+    // What is no number stays, and with it the word that says so.
+    if (value && loss === null) return
     setText(loss === null ? '' : twoDecimals(loss))
     onChange(loss)
   }

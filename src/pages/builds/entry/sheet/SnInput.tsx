@@ -21,7 +21,7 @@ export function SnInput({ field, entry: { form, edit, scan: openScanner, add } }
           <TextInput
             aria-label={label}
             value={form[field]}
-            onChangeText={(text) => edit({ [field]: text.trim() })}
+            onChangeText={(text) => edit({ [field]: text })}
             placeholder="请扫码或手工录入"
             placeholderTextColor={Colors.txtHint}
             autoCapitalize="none"
