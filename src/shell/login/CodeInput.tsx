@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet, type TextInputInstance, View } from 'react-native'
 import { Text, TextInput } from '@/components/text/Text'
 import { Colors, scaleFont } from '@/theme'
-import { plainNumber } from '@/utils/number'
 
 interface CodeInputProps {
   inputSize: number
@@ -38,14 +37,14 @@ export function CodeInput({ inputSize, value, readOnly, handleTextChange }: Code
         accessibilityLabel="验证码"
         autoComplete="sms-otp"
         caretHidden
-        inputMode="numeric"
+        keyboardType="number-pad"
         readOnly={readOnly}
         selectionColor={Colors.transparent}
         style={styles.field}
         textContentType="oneTimeCode"
         value={value}
         // The length is cut here and not by the field: a pasted code may hold blanks.
-        onChangeText={(text) => handleTextChange(plainNumber(text).replace(/\D/g, '').slice(0, inputSize))}
+        onChangeText={(text) => handleTextChange(text.replace(/\D/g, '').slice(0, inputSize))}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
       />

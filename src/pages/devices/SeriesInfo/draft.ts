@@ -64,7 +64,10 @@ export function draftOf(data: InverterSeriesData): Draft {
 
 /** The number of strings at each input. */
 function sizesIn({ mpptCount, seriesCount }: Pick<Draft, 'mpptCount' | 'seriesCount'>): number[] {
-  const sizes = seriesCount.split('/').filter(Boolean).map(Number)
+  const sizes = seriesCount
+    .split(/[/、,.]/)
+    .filter(Boolean)
+    .map(Number)
   const count = sizes.length > 0 ? Math.min(Number(mpptCount), POOL) : 0
   return Array.from({ length: count }, (_, index) => sizes[index % sizes.length] ?? 0)
 }
@@ -84,13 +87,12 @@ function regrouped(draft: Draft): Draft {
 }
 
 const isCount = /^\d*$/
-const isCounts = /^(\d[\d/]*)?$/
+/** Chinese keyboards have other signs between numbers. */
+const isCounts = /^(\d[\d/、,.]*)?$/
 
 /** Takes what is typed into the fields; anything but counts changes nothing. */
 export function type(draft: Draft, typed: Partial<Pick<Draft, 'mpptCount' | 'seriesCount'>>): Draft {
   const next = { ...draft, ...typed }
-  // Chinese keyboards have other signs between numbers.
-  next.seriesCount = next.seriesCount.replace(/[、,.]/g, '/')
   return isCount.test(next.mpptCount) && isCounts.test(next.seriesCount) ? regrouped(next) : draft
 }
 

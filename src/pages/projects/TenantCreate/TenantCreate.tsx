@@ -37,7 +37,7 @@ export default function TenantCreate() {
   const toast = useToast()
   const leaving = useLeaving()
   const [typed, setTyped] = useState(EMPTY_TENANT)
-  const form = trimmed(typed)
+  const form = { ...trimmed(typed), initPassword: typed.initPassword }
   const { projectCollections, tenant } = useApi()
   const [, createTenant] = useRequest(projectCollections.tenants)
   const [, findCompanies] = useRequest(tenant.alternatives)

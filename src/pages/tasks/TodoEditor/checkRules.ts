@@ -1,4 +1,6 @@
+import { TASK_TYPE_ENUM } from '@/utils/codes/task'
 import { chosenAlarms, chosenDevices, type TaskFormState } from '../form/taskForm'
+import { hasWrongLoss } from '../records/dailyReport'
 
 interface VerificationRule {
   verify: (form: TaskFormState) => boolean
@@ -25,6 +27,11 @@ const CreateTodoVerificationRuleDevice: VerificationRule = {
   message: '请选择运维事项',
 }
 
+const DailyReportVerificationRule: VerificationRule = {
+  verify: ({ maintainDailyReportContent }) => !hasWrongLoss(maintainDailyReportContent),
+  message: '请输入数字',
+}
+
 /** What is wrong with the form, or null. */
 export function checkRules(
   isProcessing: boolean,
@@ -33,6 +40,7 @@ export function checkRules(
   form: TaskFormState,
 ): string | null {
   const rules = [...(isProcessing ? FinishTodoVerificationRule : CreateTodoVerificationRule)]
+  if (form.taskType === TASK_TYPE_ENUM.OPERATION_DAILY) rules.push(DailyReportVerificationRule)
   if (objectsRequired) rules.push(alarmObjects ? CreateTodoVerificationRuleAlarm : CreateTodoVerificationRuleDevice)
   return rules.find(({ verify }) => !verify(form))?.message ?? null
 }

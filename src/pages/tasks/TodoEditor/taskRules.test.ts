@@ -1,5 +1,5 @@
 import { taskOfAlarm, taskOfWarning } from '@/components/task/editorParams'
-import type { MaintainTask } from '@/services/endpoints/tasks.records'
+import type { MaintainTask, PvReportContent } from '@/services/endpoints/tasks.records'
 import { tasks } from '@/workspace/tasks'
 import { choosesObjects, formOf, movedTo, newTask, type TaskFormState } from '../form/taskForm'
 import { withValueAt } from '../form/withValueAt'
@@ -47,6 +47,11 @@ test.each([
 
 const whole: TaskFormState = { ...newTask, taskType: 20, importanceLevel: 10, processUserId: 2 }
 
+const reportOf = (pvReportContent: PvReportContent): Partial<TaskFormState> => ({
+  taskType: 80,
+  maintainDailyReportContent: { pvReportContent },
+})
+
 test.each<[string | null, 'todo' | 'task', 'alarms' | 'devices' | 'nothing', Partial<TaskFormState>]>([
   ['请选择任务类型', 'task', 'nothing', newTask],
   ['请选择重要等级', 'task', 'nothing', { importanceLevel: -1, processUserId: '' }],
@@ -57,6 +62,8 @@ test.each<[string | null, 'todo' | 'task', 'alarms' | 'devices' | 'nothing', Par
   ['请选择运维事项', 'task', 'alarms', formOf(saved)],
   [null, 'task', 'devices', formOf(saved)],
   [null, 'task', 'nothing', {}],
+  ['请输入数字', 'todo', 'nothing', reportOf({ dailyPowerLoss: '1,250' })],
+  [null, 'todo', 'nothing', reportOf({ dailyPowerLoss: '12.5', dailyNonMaintenancePowerLoss: '' })],
 ])('told "%s" of a %s that needs %s', (message, kind, objects, form) => {
   const needsObjects = objects !== 'nothing'
   expect(checkRules(kind === 'todo', objects === 'alarms', needsObjects, { ...whole, ...form })).toBe(message)

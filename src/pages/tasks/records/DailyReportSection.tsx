@@ -34,7 +34,8 @@ interface LossRowProps {
 
 /** A text while it is typed, a number as soon as the field is left. */
 function LossRow({ label, unit, value, onChange }: LossRowProps) {
-  const [text, setText] = useState('')
+  // What is no number shows again when the user comes back to this type of task.
+  const [text, setText] = useState(typeof value === 'string' && lossOf(value) === null ? value : '')
   // A new station may have emptied the field since, or a colleague changed it. A 0 shows only where it was typed.
   const isTyped = value === text || (value === 0 && lossOf(text) === 0)
   const settle = () => {

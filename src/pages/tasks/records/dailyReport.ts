@@ -59,3 +59,11 @@ export function sentReport(content?: MaintainDailyReportContent): MaintainDailyR
     },
   }
 }
+
+/** Whether something else than a figure stands where a loss is entered: it would not be sent. */
+export function hasWrongLoss(content?: MaintainDailyReportContent): boolean {
+  const { dailyPowerLoss, dailyNonMaintenancePowerLoss } = content?.pvReportContent ?? {}
+  return [dailyPowerLoss, dailyNonMaintenancePowerLoss].some(
+    (loss) => typeof loss === 'string' && loss !== '' && lossOf(loss) === null,
+  )
+}
