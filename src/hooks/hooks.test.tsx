@@ -198,6 +198,12 @@ test('a screen notices each time that it comes to the front, and another day, an
   expect(renewals.at(-1)).toBe(1)
   await act(() => events.emit('windowClosed'))
   expect(renewals.at(-1)).toBe(2)
+
+  // Only a return asks again.
+  day.mockReturnValue('one more day')
+  await act(() => events.emit('windowOpened'))
+  await act(() => events.emit('windowClosed'))
+  expect(renewals.at(-1)).toBe(2)
   day.mockRestore()
 })
 

@@ -47,12 +47,20 @@ export function useSentMeanwhile(): Renewal {
     setRenewals((before) => before + 1)
   })
   // What is being written in a window would go with the row to which it belongs.
+  const waitsForWindow = useRef(false)
   const followDay = useEvent(() => {
-    if (windows === 0 && !known.current.startsWith(today())) renew()
+    waitsForWindow.current = windows > 0
+    if (!waitsForWindow.current && !known.current.startsWith(today())) renew()
   })
   useFocusEffect(useCallback(() => renew(), [renew]))
   useOnReturnToApp(followDay)
-  useEffect(() => events.on('windowClosed', followDay), [followDay])
+  useEffect(
+    () =>
+      events.on('windowClosed', () => {
+        if (waitsForWindow.current) followDay()
+      }),
+    [followDay],
+  )
   useEffect(() => events.on('savedLate', renew), [renew])
   return useMemo(() => {
     const hear = (outcome: Promise<boolean>) =>
