@@ -59,7 +59,11 @@ journey(
     await search(page, station.systems[0]?.name)
     await page.getByRole('button', { name: station.systems[0]?.name, exact: true }).click()
     await choose('重要等级', '一般')
-    await page.getByLabel('日运维损失电量').fill('12.345')
+    const loss = page.getByLabel('日运维损失电量')
+    await loss.fill('1,250')
+    await button('确认').click()
+    assert.equal(await loss.inputValue(), '1,250')
+    await loss.fill('12.345')
     await button('确认').click()
     await page.getByText('操作成功').waitFor()
     const report = world.tasks

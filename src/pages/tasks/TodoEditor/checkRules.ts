@@ -1,6 +1,6 @@
 import { TASK_TYPE_ENUM } from '@/utils/codes/task'
 import { chosenAlarms, chosenDevices, type TaskFormState } from '../form/taskForm'
-import { hasWrongLoss } from '../records/dailyReport'
+import { isWrongLoss } from '../records/dailyReport'
 
 interface VerificationRule {
   verify: (form: TaskFormState) => boolean
@@ -28,7 +28,10 @@ const CreateTodoVerificationRuleDevice: VerificationRule = {
 }
 
 const DailyReportVerificationRule: VerificationRule = {
-  verify: ({ maintainDailyReportContent }) => !hasWrongLoss(maintainDailyReportContent),
+  verify({ maintainDailyReportContent }) {
+    const report = maintainDailyReportContent?.pvReportContent
+    return !isWrongLoss(report?.dailyPowerLoss) && !isWrongLoss(report?.dailyNonMaintenancePowerLoss)
+  },
   message: '请输入数字',
 }
 

@@ -4,7 +4,7 @@ import { GradientSectionTitle } from '@/components/basic/GradientSectionTitle'
 import type { PvReportContent } from '@/services/endpoints/tasks.records'
 import { FigureRow } from '../form/FigureRow'
 import { TaskTextRow } from '../form/TaskTextRow'
-import { lossOf, reportFields, reportText, twoDecimals } from './dailyReport'
+import { isWrongLoss, lossOf, reportFields, reportText, twoDecimals } from './dailyReport'
 import type { RecordSectionProps } from './ProcessorRecord'
 
 /** The day of a station: what the platform knows, and what people add to it. */
@@ -35,15 +35,13 @@ interface LossRowProps {
 /** A text while it is typed, a number as soon as the field is left. */
 function LossRow({ label, unit, value, onChange }: LossRowProps) {
   // What is no number shows again when the user comes back to this type of task.
-  const [text, setText] = useState(typeof value === 'string' && lossOf(value) === null ? value : '')
+  const [text, setText] = useState(isWrongLoss(value) ? String(value) : '')
   // A new station may have emptied the field since, or a colleague changed it. A 0 shows only where it was typed.
   const isTyped = value === text || (value === 0 && lossOf(text) === 0)
   const settle = () => {
-    // Who only passes through the field takes no decimals away.
-    if (typeof value !== 'string') return
+    // Who only passes through the field takes no decimals away. What is no number stays, and with it the word that says so.
+    if (typeof value !== 'string' || isWrongLoss(value)) return
     const loss = lossOf(value)
-    // What is no number stays, and with it the word that says so.
-    if (value && loss === null) return
     setText(loss === null ? '' : twoDecimals(loss))
     onChange(loss)
   }

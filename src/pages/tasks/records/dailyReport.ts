@@ -60,10 +60,5 @@ export function sentReport(content?: MaintainDailyReportContent): MaintainDailyR
   }
 }
 
-/** Whether something else than a figure stands where a loss is entered: it would not be sent. */
-export function hasWrongLoss(content?: MaintainDailyReportContent): boolean {
-  const { dailyPowerLoss, dailyNonMaintenancePowerLoss } = content?.pvReportContent ?? {}
-  return [dailyPowerLoss, dailyNonMaintenancePowerLoss].some(
-    (loss) => typeof loss === 'string' && loss !== '' && lossOf(loss) === null,
-  )
-}
+/** Whether a loss was typed that is no figure: it would not be sent. */
+export const isWrongLoss = (loss: Loss) => typeof loss === 'string' && loss !== '' && lossOf(loss) === null
