@@ -54,7 +54,8 @@ for (const visitor of ['owner', 'manager'] as const)
 
     await app.login(visitor)
     await heard('the phone is known by its user', () => simulator.push.aliases.length === 1)
-    const { alarms } = worldOf(app, visitor)
+    const { world, account, stations, alarms } = worldOf(app, visitor)
+    const areUnread = () => world.notices.of(account, stations, 'deviceAlarm').some(({ isUnread }) => isUnread)
     const [first, second] = alarms.filter(({ id }) => !id.includes('-'))
     assert.ok(first && second)
     const tap = ({ id, start, device }: typeof first, messageTarget: 1 | 2) =>
@@ -72,7 +73,11 @@ for (const visitor of ['owner', 'manager'] as const)
       )
       await detail(alarm.device.system.station.name).waitFor()
       await page.getByText('可能原因').waitFor()
-      if (alarm === second) await back(app)
+      if (alarm !== second) continue
+      // The list of the others has come, but nobody has seen it.
+      assert.ok(areUnread())
+      await back(app)
+      await heard('the list counts as read', () => !areUnread())
     }
 
     // The page of a station's alarm opens in "2.0" alone.

@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useState } from 'react'
 import { LONG, useToast } from '@/components/dialog/useToast'
+import { useFlush } from '@/hooks/useFlush'
 import { useIsInFront } from '@/hooks/useInFront'
 import { useOnReturnToApp } from '@/hooks/useOnReturnToApp'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { events } from '@/utils/events'
@@ -14,20 +16,27 @@ export function useUnreadDot(tabsStand: boolean): boolean {
   const isInFront = useIsInFront()
   const [unread, setUnread] = useState(false)
 
-  const refresh = useCallback(async () => {
-    try {
-      const { data } = await loadCategories()
-      setUnread(data?.notificationCategories?.some(({ unreadFlag }) => unreadFlag) ?? false)
-    } catch (error) {
-      if (isInFront()) toast(reasonOf(error), LONG)
-    }
-  }, [loadCategories, toast, isInFront])
+  const ask = useCallback(async () => {
+    const { data } = await loadCategories()
+    setUnread(data?.notificationCategories?.some(({ unreadFlag }) => unreadFlag) ?? false)
+  }, [loadCategories])
+  const refresh = useCallback(
+    () =>
+      ask().catch((error) => {
+        if (isInFront()) toast(reasonOf(error), LONG)
+      }),
+    [ask, toast, isInFront],
+  )
 
   useEffect(() => {
     void refresh()
     return events.on('UpdateUnreadFlag', setUnread)
   }, [refresh])
   useOnReturnToApp(refresh)
+  // Whoever comes back may have read the last ones.
+  useUpdateEffect(() => {
+    if (unread) ask().catch((error) => console.log('The dot stays:', error))
+  }, [useFlush()])
 
   useEffect(() => {
     if (!tabsStand) return

@@ -4,11 +4,12 @@ import type { FilterGroupValue } from '@/components/form/filter/groups'
 import { GeneralFilterModal } from '@/components/form/GeneralFilterModal'
 import { SearchEntry } from '@/components/form/SearchEntry'
 import { List } from '@/components/list/List'
-import { useFlush } from '@/hooks/useFlush'
+import { useIsInFront } from '@/hooks/useInFront'
 import { useListSearch } from '@/hooks/useListSearch'
 import { useParams } from '@/hooks/useParams'
 import { useTrackTab } from '@/hooks/useTrackTab'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
+import { appState } from '@/platform/appState'
 import type { QueryCondition } from '@/services/endpoints/paging'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -17,16 +18,26 @@ import { useWorkspace } from '@/workspace/useWorkspace'
 import type { NoticeList } from './noticeLists'
 import { pageBehind } from './pageBehind'
 
-/** The notices of one kind, searched and filtered. Once their first page is there, all of them count as read. */
-export function AlarmNotices({ list }: { list: NoticeList }) {
+const EVERYTHING: FilterGroupValue[] = []
+
+interface Props {
+  list: NoticeList
+  /** How often the user has come back to it. */
+  returns: number
+}
+
+/** The notices of one kind, searched and filtered. Once the user has seen their first page, all of them count as read. */
+export function AlarmNotices({ list, returns }: Props) {
   const { key, endpoint, conditions, extraQueryParams, filter, placeholder, searched, cleared, keyOf, draw } = list
   useTrackTab(`AlarmNotification-Tab-${key}`)
   const [, load] = useRequest(endpoint, { parallel: false })
   const [, clear] = useRequest(useApi().notification.clear)
-  const returns = useFlush()
+  const isInFront = useIsInFront()
   const news = useNews()
-  const [listed, setListed] = useState(news)
-  const [chosen, setChosen] = useState<FilterGroupValue[]>([])
+  const [seen, setSeen] = useState(news)
+  const [chosen, setChosen] = useState(EVERYTHING)
+  // A filter might hide just what the user was told of.
+  useUpdateEffect(() => setChosen(EVERYTHING), [news])
   const queryConditions = useMemo(() => [...conditions, ...chosen.map(conditionOf)], [conditions, chosen])
 
   const search = useListSearch(endpoint, {
@@ -38,7 +49,12 @@ export function AlarmNotices({ list }: { list: NoticeList }) {
     reloadsOnReturn: true,
   })
 
-  const markRead = () => {
+  const see = () => {
+    // Below an alarm that a notification has opened, or behind another app, the list waits for the user's return.
+    if (!isInFront() || appState.current() === 'background') return
+    setSeen(news)
+    // A filter may hide what is new.
+    if (chosen.length > 0) return
     for (const category of cleared) clear({ category }).catch((error) => console.log('The notices stay unread:', error))
   }
 
@@ -55,11 +71,8 @@ export function AlarmNotices({ list }: { list: NoticeList }) {
         extraQueryParams={extraQueryParams}
         refreshTrigger={returns + news}
         // What is new stands at the top.
-        beginsAnew={news > listed}
-        fetchResponse={() => {
-          setListed(news)
-          markRead()
-        }}
+        beginsAnew={news > seen}
+        fetchResponse={see}
         keyExtractor={(row) => String(keyOf(row))}
         style={styles.list}
         contentContainerStyle={styles.rows}

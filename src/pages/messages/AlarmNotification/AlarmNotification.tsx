@@ -4,6 +4,7 @@ import { ListTabs } from '@/components/basic/ListTabs'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
+import { useReturnCount } from '@/hooks/useReturnCount'
 import { Colors } from '@/theme'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { AlarmNotices } from './AlarmNotices'
@@ -25,6 +26,8 @@ export default function AlarmNotification() {
   const link = useParams<'AlarmNotification'>()
   const [kind, setKind] = useState(link.activeTab)
   const list = lists.find(({ key }) => key === kind) ?? lists[0]
+  // Counted here, since a notification may change the list below the alarm that it opens.
+  const returns = useReturnCount()
 
   // Each tap on a notification brings new params, also while the list is open.
   useEffect(() => {
@@ -38,7 +41,7 @@ export default function AlarmNotification() {
       {lists.length > 1 && (
         <ListTabs tabs={lists} activeKey={list?.key} onPress={({ key }) => setKind(key)} style={styles.tabs} />
       )}
-      {list && <AlarmNotices key={list.key} list={list} />}
+      {list && <AlarmNotices key={list.key} list={list} returns={returns} />}
     </PageContainer>
   )
 }

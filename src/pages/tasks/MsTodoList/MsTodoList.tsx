@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useMemo, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { ListTabs } from '@/components/basic/ListTabs'
 import { useUnderLoading } from '@/components/dialog/useLoadingSign'
@@ -29,8 +29,14 @@ export default function MsTodoList() {
   const [chosen, setChosen] = useState<readonly FilterGroupValue[]>([])
   const conditions = useMemo(() => conditionsOf(tab === 'completed', chosen), [tab, chosen])
   const open = useOpenTask()
-  useReadAll()
+  const [, clear] = useRequest(useApi().notification.clear)
   useTrackTab(tab === 'completed' ? 'MsTodoList-Tab-completed' : 'MsTodoList-Tab-todo')
+
+  const markRead = () => {
+    // What is new may stand only in the whole list.
+    if (tab === 'completed' || chosen.length > 0) return
+    clear({ category: CATEGORY }).catch((reason) => console.warn('The notices stay unread:', reason))
+  }
 
   return (
     <PageContainer
@@ -44,6 +50,7 @@ export default function MsTodoList() {
         pagination
         getData={loadNotices}
         queryConditions={conditions}
+        fetchResponse={markRead}
         keyExtractor={({ notificationId }) => String(notificationId)}
         contentContainerStyle={styles.rows}
         renderItem={({ item }) => <TodoCard data={item} onPress={() => open(item.payload?.todo?.todoId)} />}
@@ -73,14 +80,6 @@ function Filter({ chosen, onConfirm }: FilterProps) {
     [types],
   )
   return <GeneralFilterModal filterConfig={groups} defaultValue={chosen} onConfirm={onConfirm} />
-}
-
-/** Whoever opens the list has seen what is new. */
-function useReadAll() {
-  const [, clear] = useRequest(useApi().notification.clear)
-  useEffect(() => {
-    clear({ category: CATEGORY }).catch((reason) => console.warn('The notices stay unread:', reason))
-  }, [clear])
 }
 
 /** A notice does not know how far its task is by now. */
