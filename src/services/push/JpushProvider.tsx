@@ -24,14 +24,20 @@ const JpushContext = createContext<JpushContextValue>({
 
 export const useJpush = () => useContext(JpushContext)
 
+interface Props extends PropsWithChildren {
+  /** Hears why a tapped notification opens nothing. */
+  onFailure(reason: unknown): void
+}
+
 /**
  * Push for the screens of one workspace. The alias stays when they go: Android takes them away as soon as the user swipes
  * the app away, and he still wants his alarms. The login pages delete it.
  */
-export function JpushProvider({ children }: PropsWithChildren) {
+export function JpushProvider({ onFailure, children }: Props) {
   const { id } = useWorkspace()
   const [connected, setConnected] = useState(false)
-  const open = useOpenNotification()
+  const openNotification = useOpenNotification()
+  const open = (extras: Record<string, unknown>) => void openNotification(extras).catch(onFailure)
   const latestOpen = useRef(open)
   useEffect(() => {
     latestOpen.current = open
@@ -42,9 +48,7 @@ export function JpushProvider({ children }: PropsWithChildren) {
       createPushSession({
         userId: () => stores[id].getState().user.id,
         onConnected: setConnected,
-        onOpened: (extras) => {
-          latestOpen.current(extras).catch((error) => console.warn('A notification leads nowhere:', error))
-        },
+        onOpened: (extras) => latestOpen.current(extras),
       }),
     [id],
   )

@@ -50,7 +50,7 @@ const Warning = ({ route }: { route: { params?: object } }) => <Text>{JSON.strin
 const openApp = () =>
   render(
     <NavigationContainer>
-      <JpushProvider>
+      <JpushProvider onFailure={console.warn}>
         <Stack.Navigator>
           <Stack.Screen name="TabsNavigationCenter" component={TabFrame} />
           <Stack.Screen name="EarlyWarningDetail" component={Warning} />
@@ -71,7 +71,7 @@ afterEach(() => {
 })
 
 test('a tapped notification names its screen', () => {
-  const alarm = { id: 88, messageTarget: 2, occurTime: new Date(2024, 2, 9).getTime(), stationId: 5 }
+  const alarm = { id: 88, messageTarget: 2, occurTime: Date.parse('2024-03-01T01:00+08:00'), stationId: 5 }
   const target = (pageKey: string, params: object) => targetOf({ pageKey, params: JSON.stringify(params) })
 
   expect(target('ewMessage', { id: 4 })).toEqual({ route: 'EarlyWarningDetail', params: { alarmId: 4 } })

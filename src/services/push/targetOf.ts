@@ -27,7 +27,9 @@ export function targetOf({ pageKey, params }: Record<string, unknown>): PushTarg
   const record = readParams(params)
   if (!record) return undefined
   const { id, messageTarget, occurTime, stationId } = record
-  const occurred = dayjs(Number(occurTime ?? Number.NaN))
+  // An alarm is found by its month at the station, wherever the phone is.
+  const occurred = dayjs(Number(occurTime ?? Number.NaN)).add(8, 'hours')
+  const month = occurred.isValid() && occurred.toISOString().slice(0, 7).replace('-', '')
   switch (pageKey) {
     case 'ewMessage':
       return id ? { route: 'EarlyWarningDetail', params: { alarmId: id } } : undefined
@@ -41,8 +43,8 @@ export function targetOf({ pageKey, params }: Record<string, unknown>): PushTarg
         route: 'AlarmNotification',
         params: {
           activeTab: messageTarget === 1 ? 'deviceAlarm' : 'alarm',
-          // An alarm is found by its month; without one the list of all opens, whatever was tapped before.
-          alarmId: id && occurred.isValid() ? `${id}-${occurred.format('YYYYMM')}` : undefined,
+          // Without one the list of all opens, whatever was tapped before.
+          alarmId: id && month ? `${id}-${month}` : undefined,
           stationId,
         },
       }

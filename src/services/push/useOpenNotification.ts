@@ -7,9 +7,11 @@ import { targetOf } from './targetOf'
 /** Opens the screen that a tapped notification names. */
 export function useOpenNotification() {
   const navigation = useNavigation()
-  const [, loadTask] = useRequest(useApi().maintainTask.showDetail)
+  const [, loadTask, taskCalls] = useRequest(useApi().maintainTask.showDetail)
 
   return async (extras: Record<string, unknown>) => {
+    // What was tapped before would open over this.
+    taskCalls.abort()
     let target = targetOf(extras)
     if (target && 'taskId' in target) {
       const { data } = await loadTask({ taskId: target.taskId })

@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { ActionSheetProvider } from '@/components/dialog/ActionSheetProvider'
 import { OverScreensHost } from '@/components/dialog/modal/OverScreens'
 import { Toast } from '@/components/dialog/Toast'
+import { LONG, useToast } from '@/components/dialog/useToast'
 import { DEFAULT_SCREEN_OPTIONS } from '@/components/page/DEFAULT_SCREEN_OPTIONS'
 import { StackScreen } from '@/components/page/StackScreen'
 import { useOnReturnToApp } from '@/hooks/useOnReturnToApp'
@@ -15,6 +16,7 @@ import { AppTracker } from '@/services/tracking/AppTracker'
 import { navigationRefAction } from '@/store/actions'
 import { StoreProvider } from '@/store/StoreProvider'
 import { stores } from '@/store/stores'
+import { reasonOf } from '@/utils/failures'
 import { profiles } from '@/workspace/profile'
 import type { Workspace } from '@/workspace/types'
 import { WorkspaceContext } from '@/workspace/useWorkspace'
@@ -30,6 +32,7 @@ const HOME_STANDS = 2500
 /** The frame of one logged-in session. Everything in it goes when the session ends. */
 export function WorkspaceRoot({ workspace }: { workspace: Workspace }) {
   const container = useNavigationContainerRef()
+  const toast = useToast()
   useBackKey(container)
   useBadge()
   useOnReturnToApp(retryAllQuietly)
@@ -61,7 +64,7 @@ export function WorkspaceRoot({ workspace }: { workspace: Workspace }) {
                 onReady={() => stores[workspace].dispatch(navigationRefAction(container))}
                 onStateChange={(state) => onNavigationStateChange(workspace, state)}
               >
-                <JpushProvider>
+                <JpushProvider onFailure={(reason) => toast(reasonOf(reason), LONG)}>
                   <StackScreen
                     initialRouteName="HHome"
                     routes={routeTables[workspace]}
