@@ -181,7 +181,7 @@ journey(
 journey('a form that others have overtaken sends nothing, and says what has become of the task', async (app) => {
   const { page, simulator } = app
   const { world } = simulator
-  const { button } = hands(app)
+  const { button, choose, addPhoto } = hands(app)
   const account = personIn(world, 'owner')
   const colleague = personIn(world, 'care')
   const stations = world.stationsOf(account)
@@ -238,7 +238,7 @@ journey('a form that others have overtaken sends nothing, and says what has beco
   await openTask(asked)
   await button('删除').click()
   simulator.faults.add({ path: `DELETE ${endpoint}`, status: 502, times: 1 })
-  simulator.faults.add({ path: `${endpoint}/`, code: 'B0001', errorMsg: '系统繁忙' })
+  simulator.faults.add({ path: `POST ${endpoint}/`, code: 'B0001', errorMsg: '系统繁忙' })
   await button('确认删除').click()
   await page.getByText('服务异常').waitFor()
   simulator.faults.clear()
@@ -246,6 +246,35 @@ journey('a form that others have overtaken sends nothing, and says what has beco
   await button('确认删除').click()
   await page.getByText('删除成功').waitFor()
   assert.equal(world.tasks.find(asked.id, stations), undefined)
+
+  const finished = taskFor(colleague)
+  await openTask(finished)
+  await button('删除').click()
+  world.tasks.update(colleague, world.tasks.update(colleague, finished, {}), { processRemark: '已更换风扇' })
+  await button('确认删除').click()
+  await page.getByText('任务已完成，不能删除').waitFor()
+  assert.equal(now(finished.id).processRemark, '已更换风扇')
+
+  const waysOn = [
+    () => choose('处理人', colleague.name),
+    async (begun: ReturnType<typeof taskFor>) => {
+      world.tasks.update(account, begun, { processUserId: colleague.id })
+      await button('完成').click()
+      await isTold.waitFor()
+    },
+  ]
+  for (const handOn of waysOn) {
+    const begun = world.tasks.update(account, taskFor(account), {})
+    await openTask(begun)
+    await page.getByLabel('处理人备注').fill('已拆下风扇')
+    await addPhoto()
+    await handOn(begun)
+    await button('确认').click()
+    await page.getByText('操作成功').waitFor()
+    const { processUserId, processRemark, processFiles } = now(begun.id)
+    assert.deepEqual([processUserId, processRemark, processFiles.length], [colleague.id, '已拆下风扇', 1])
+    await page.getByText('操作成功').waitFor({ state: 'detached' })
+  }
 })
 
 journey('an alarm or a warning becomes one task, whoever is faster and whatever answer is lost', async (app) => {

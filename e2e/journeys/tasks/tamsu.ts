@@ -70,6 +70,8 @@ journey(
       .of(stations, world.clock.now() - 60_000)
       .find(({ taskType }) => taskType === DAILY_REPORT)
     assert.ok(report)
+    const processor = world.people.byId(report.processUserId) ?? assert.fail('Nobody does it.')
+    world.tasks.update(processor, world.tasks.update(processor, report, {}), {})
     await app.open('OmTaskDetail', { taskId: report.id })
     await page.getByText('12.35 kWh').waitFor()
   },

@@ -9,6 +9,7 @@ import type { MaintainTask } from '@/services/endpoints/tasks.records'
 import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
 import { TaskHeading } from '../form/TaskHeading'
+import { useFittingScreen } from '../form/useFittingScreen'
 import { useWarning } from '../form/useWarning'
 
 export interface OmTaskDetailParams {
@@ -25,13 +26,16 @@ export function TaskDetailPage({ renderTask }: { renderTask: (task: MaintainTask
   const [request, load] = useLoad(useApi().todo.maintainTaskDetail, subject, useWarning())
   const { data, loading } = request
   const task = data?.data
+  const fits = useFittingScreen(task)
   return (
     <PageContainer title="任务详情" backgroundColor={Colors.white}>
       {task ? (
-        <>
-          <TaskHeading task={task} />
-          <MyScrollView contentContainerStyle={styles.content}>{renderTask(task)}</MyScrollView>
-        </>
+        fits && (
+          <>
+            <TaskHeading task={task} />
+            <MyScrollView contentContainerStyle={styles.content}>{renderTask(task)}</MyScrollView>
+          </>
+        )
       ) : (
         <LoadState request={request} failed={!data && !loading} onRetry={load} />
       )}

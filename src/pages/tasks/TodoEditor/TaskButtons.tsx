@@ -10,7 +10,9 @@ import { FootBar, FootButton } from '@/components/page/FootBar'
 import { Text } from '@/components/text/Text'
 import { useOnce } from '@/hooks/useOnce'
 import { useParams } from '@/hooks/useParams'
+import { useReturnCount } from '@/hooks/useReturnCount'
 import { useSend } from '@/hooks/useSend'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
@@ -21,7 +23,7 @@ import { useWorkspace } from '@/workspace/useWorkspace'
 import { choosesObjects, isMadeOfAlarms, isMadeOfWarning, type SetTaskForm, type TaskFormState } from '../form/taskForm'
 import { conditionsOf, tasksIn } from '../OmTasks/taskQuery'
 import { checkRules } from './checkRules'
-import type { TaskPart } from './taskPart'
+import { stageOf, type TaskPart } from './taskPart'
 import { type StoredTask, useStoredTask } from './useStoredTask'
 import { useTaskSave } from './useTaskSave'
 
@@ -39,6 +41,12 @@ export function TaskButtons({ form, setForm, part }: Props) {
   const stored = useStoredTask(form, setForm)
   const { saving, uploaded, save } = useTaskSave(form, setForm, stored)
   const [question, setQuestion] = useState<ReactNode>(null)
+
+  // Others may have gone on with the task. Where something is written already, that is told when it is sent.
+  const returns = useReturnCount()
+  useUpdateEffect(() => {
+    if (form.id !== undefined && form === stored.opened && !saving) void stored.loadAnew()
+  }, [returns])
 
   const press = () => {
     const ofAlarms = isMadeOfAlarms(form)
@@ -104,7 +112,11 @@ function DeleteButton({ task: { id, taskType }, stored, disabled }: DeleteProps)
   const [isAsking, setIsAsking] = useState(false)
   const close = () => setIsAsking(false)
   const [deleting, confirm] = useSend(async () => {
-    await deleteOnce(() => deleteTask({ taskId: id })).catch((reason) => {
+    await deleteOnce(async () => {
+      const task = await stored.load()
+      if (task && stageOf(task.taskStatus) === 'done') throw '任务已完成，不能删除'
+      return deleteTask({ taskId: id })
+    }).catch((reason) => {
       if (!isUnanswered(reason)) void stored.loadAnew()
       throw reason
     })

@@ -6,6 +6,7 @@ import { useApi } from '@/services/useApi'
 import { Colors } from '@/theme'
 import { entriesOf } from '@/utils/entriesOf'
 import { formOf } from '../form/taskForm'
+import { useFittingScreen } from '../form/useFittingScreen'
 import { useWarning } from '../form/useWarning'
 import { alarmIdsIn, newTaskOf } from './newTaskOf'
 import { TaskForm } from './TaskForm'
@@ -37,5 +38,7 @@ function SavedTask() {
   const { taskId } = useParams<'TodoEditor'>()
   const [request, load] = useLoad(useApi().maintainTask.showDetail, { taskId }, useWarning())
   const task = request.data?.data
-  return task ? <TaskForm opened={formOf(task)} /> : <LoadState request={request} onRetry={load} />
+  const fits = useFittingScreen(task)
+  if (!task) return <LoadState request={request} onRetry={load} />
+  return fits ? <TaskForm opened={formOf(task)} /> : null
 }

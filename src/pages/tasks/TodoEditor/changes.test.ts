@@ -68,6 +68,8 @@ test('a form that is loaded anew keeps what its user has written, but takes no t
   const next = renewed(form, [working], formOf({ ...task, ...change }))
   expect(next).toMatchObject({ ...change, processRemark: '已处理', processFiles: [picture], importanceLevel: 10 })
   expect(next).not.toHaveProperty('keepsRecord')
+  const withPicture = formOf({ ...task, processFiles: [{ url: 'https://files.example/b.jpg' }] })
+  expect(renewed(form, [working], withPicture).processFiles).toEqual([...withPicture.processFiles, picture])
 
   const mine = { ...form, processUserId: 4, ...devicesChosen('s', ['b']) }
   const handedOn = renewed(mine, [working], formOf({ ...task, processUserId: OTHER }))

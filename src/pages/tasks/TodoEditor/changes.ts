@@ -56,11 +56,11 @@ export function renewed(form: TaskFormState, known: Known, now: TaskFormState): 
   const [opened] = known
   if (form === opened) return now
   const next = merged(form, opened, now) as TaskFormState
-  // He may have added pictures elsewhere and here: both stay.
-  if (known.every(({ initiateFiles }) => initiateFiles.length !== now.initiateFiles.length)) {
-    const stored = new Set(opened.initiateFiles.map(addressOf))
-    const added = form.initiateFiles.filter((picture) => !stored.has(addressOf(picture)))
-    next.initiateFiles = [...now.initiateFiles, ...added]
+  // Others, or he himself elsewhere, may have added pictures, too: all stay.
+  for (const name of ['initiateFiles', 'processFiles'] as const) {
+    if (known.some((before) => before[name].length === now[name].length)) continue
+    const stored = new Set(opened[name].map(addressOf))
+    next[name] = [...now[name], ...form[name].filter((picture) => !stored.has(addressOf(picture)))]
   }
   // What others have handed on is not taken back by a choice made before.
   if (!isSameId(now.processUserId, opened.processUserId)) next.processUserId = now.processUserId

@@ -25,6 +25,7 @@ export function useStoredTask(form: TaskFormState, setForm: SetTaskForm) {
 
   return {
     load,
+    opened: known[0],
     /** Lays what others have written into the form, and answers whether there is any. */
     takeChanges(task: MaintainTask) {
       const hasChanges = isChanged(formOf(task), form, known)

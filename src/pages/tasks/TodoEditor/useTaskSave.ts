@@ -14,7 +14,7 @@ import { events } from '@/utils/events'
 import { isUnanswered, isUncertain } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { type SetTaskForm, type TaskFormState, withFreshPictures } from '../form/taskForm'
-import { recordOf } from '../records/recordOf'
+import { isSameRecord, recordOf } from '../records/recordOf'
 import { isSameId } from './changes'
 import { createBody, updateBody } from './taskBodies'
 import { partIn, stageOf } from './taskPart'
@@ -97,9 +97,11 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm, stored: S
     const { loginUserId, initiateUserId, processUserId } = form
     const isInitiator = loginUserId === initiateUserId
     const isProcessor = loginUserId === processUserId
+    // Whoever does the task from now on goes on with what its processor has written.
+    const leavesRecord = !isSameRecord(form, stored.opened)
     const files = {
       ...(isInitiator && { initiateFiles: await uploadOrRenew(form.initiateFiles) }),
-      ...((completes || (isProcessor && !isInitiator && !rules.hasTypedRecords)) &&
+      ...((completes || leavesRecord || (isProcessor && !isInitiator && !rules.hasTypedRecords)) &&
         (await recordOf(form, uploadOrRenew, rules.hasTypedRecords))),
     }
     const body = { ...updateBody(form, rules), ...files, locationId: await locationId() }

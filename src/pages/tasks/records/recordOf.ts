@@ -12,6 +12,12 @@ const contentNames: Readonly<Record<number, keyof RecordContents>> = {
   [TASK_TYPE_ENUM.DEVICE_CLEAN]: 'powerStationCleaningContent',
 }
 
+const allOf = (form: TaskFormState) =>
+  JSON.stringify([form.processFiles, ...Object.values(contentNames).map((name) => form[name])])
+
+/** Whether the processor has written nothing since the task was opened. */
+export const isSameRecord = (form: TaskFormState, opened: TaskFormState) => allOf(form) === allOf(opened)
+
 /** What the processor has written, as the platform takes it with the completed task. */
 export async function recordOf(form: TaskFormState, upload: Upload, hasTypedRecords: boolean) {
   const name = hasTypedRecords && contentNames[Number(form.taskType)]
