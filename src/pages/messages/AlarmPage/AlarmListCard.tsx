@@ -60,7 +60,7 @@ function AlarmButtons({ data, refreshList }: Omit<Props, 'activeTab'>) {
   const { placeOf, permissions } = alarmRules[useWorkspace().id]
   const [asking, setAsking] = useState(false)
   const [, sendRelief] = useRequest(useApi().alarmStatic.relieve)
-  const { alarmId, alarmLevel, toDoFlag } = data
+  const { alarmId, alarmLevel, toDoFlag, stationName, deviceName, title } = data
   const relieve = useRelief([alarmId], ({ length }) => {
     if (length === 0) return
     setAsking(false)
@@ -88,6 +88,7 @@ function AlarmButtons({ data, refreshList }: Omit<Props, 'activeTab'>) {
       <RelieveModal
         visible={asking}
         question="是否确定解除告警？"
+        subject={[stationName, deviceName, title].filter(Boolean).join(' ')}
         onClose={() => setAsking(false)}
         onRelieve={(remark) => relieve(() => sendRelief({ alarmId, remark }))}
       />

@@ -4,6 +4,7 @@ import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useEvent } from '@/hooks/useEvent'
 import { useFlush } from '@/hooks/useFlush'
+import { useLastKnown } from '@/hooks/useLastKnown'
 import { useLoad } from '@/hooks/useLoad'
 import { useOpenSearch } from '@/hooks/useOpenSearch'
 import { useParams } from '@/hooks/useParams'
@@ -41,6 +42,7 @@ export default function AlarmPage() {
   const selection = useSelection()
   /** What the dialog is about, whatever becomes of the list below it. */
   const [asked, setAsked] = useState(selection.chosen)
+  const count = useLastKnown(asked.length || undefined)
 
   const conditions = useMemo(() => conditionsOf(query), [query])
   const extraQueryParams = useMemo(() => ({ resolvedFlag: query.tab }), [query.tab])
@@ -108,6 +110,7 @@ export default function AlarmPage() {
       <RelieveModal
         visible={asked.length > 0}
         question="确认是否全部解除当前告警？"
+        subject={`已选${count}条`}
         remark="批量解除"
         onClose={() => setAsked([])}
         onRelieve={(remark) => relieve(() => relieveAll({ alarmIds: asked, remark }))}

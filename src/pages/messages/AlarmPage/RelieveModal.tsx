@@ -12,6 +12,8 @@ import { Colors, Dimension } from '@/theme'
 interface Props {
   visible: boolean
   question: string
+  /** Tells which alarms go: the window may cover them. */
+  subject: string
   /** What stands in the box at first; without it the user has to write something. */
   remark?: string
   onClose: () => void
@@ -20,7 +22,7 @@ interface Props {
 }
 
 /** Asks for a remark and relieves alarms. */
-export function RelieveModal({ visible, question, remark: proposal, onClose, onRelieve }: Props) {
+export function RelieveModal({ visible, question, subject, remark: proposal, onClose, onRelieve }: Props) {
   // It stays while a notification covers the window, and while that fades. Each opening begins anew.
   const [written, write] = useState<string>()
   const remark = written ?? proposal ?? ''
@@ -35,6 +37,7 @@ export function RelieveModal({ visible, question, remark: proposal, onClose, onR
     <TitleModal title="提示" position="center" isSafeArea visible={visible} onClose={close} modalStyle={styles.card}>
       <Form>
         <Text style={styles.question}>{question}</Text>
+        <Text style={styles.subject}>{subject}</Text>
         <CountedTextArea
           placeholder="请输入备注"
           aria-label="备注"
@@ -73,6 +76,14 @@ export function RelieveModal({ visible, question, remark: proposal, onClose, onR
 const styles = StyleSheet.create({
   card: { width: Dimension.deviceW - 64, borderRadius: 8 },
   question: { fontSize: 14, lineHeight: 20, color: Colors.txtLight, textAlign: 'center' },
+  subject: {
+    marginTop: 4,
+    marginHorizontal: 24,
+    fontSize: 14,
+    lineHeight: 20,
+    color: Colors.txtDark,
+    textAlign: 'center',
+  },
   box: {
     marginHorizontal: 24,
     marginVertical: 20,
