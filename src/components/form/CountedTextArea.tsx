@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Text, TextInput } from '@/components/text/Text'
 import { Colors, Dimension } from '@/theme/index'
@@ -21,6 +22,8 @@ export function CountedTextArea({
 }: Props) {
   // Forms hand on what the platform left empty.
   const text = value ?? ''
+  // Of a stored text that is longer, a phone would cut the end with the first letter that is changed.
+  const [room] = useState(Math.max(maxLength, text.length))
   return (
     <View style={[styles.box, !editable && styles.locked, containerStyle]}>
       <View>
@@ -32,7 +35,7 @@ export function CountedTextArea({
           multiline
           scrollEnabled={false}
           value={text}
-          maxLength={maxLength}
+          maxLength={room}
           editable={editable}
           style={[styles.text, style, styles.field]}
         />

@@ -5,6 +5,7 @@ import pdf from '@/assets/img/media/file-pdf.png'
 import sheet from '@/assets/img/media/file-sheet.png'
 import text from '@/assets/img/media/file-text.png'
 import removePicture from '@/assets/img/media/remove-picture.png'
+import { TapShield } from '@/components/page/TapShield'
 import { Text } from '@/components/text/Text'
 import { useBackDataCallback } from '@/hooks/useBackDataCallback'
 import { useNavigate } from '@/hooks/useNavigate'
@@ -83,6 +84,11 @@ export function FileTiles({
         )
       })}
       {children}
+      {editable && removal === 'tile' ? (
+        <View key={files.length} style={styles.shield}>
+          <TapShield />
+        </View>
+      ) : null}
     </View>
   )
 }
@@ -159,5 +165,7 @@ const styles = StyleSheet.create({
   icon: { width: 28, height: 28 },
   name: { marginTop: 2, fontSize: 10, color: Colors.txtLight },
   remove: { ...touchRoom(8), position: 'absolute', top: -6, right: -6 },
+  // The crosses reach beyond their tiles.
+  shield: { ...StyleSheet.absoluteFill, margin: -14, pointerEvents: 'box-none' },
   cross: { width: 18, height: 18 },
 })

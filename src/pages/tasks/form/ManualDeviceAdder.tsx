@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/basic/Button'
 import { Modal } from '@/components/dialog/Modal'
 import { CloseButton } from '@/components/dialog/modal/CloseButton'
@@ -53,22 +53,25 @@ export function ManualDeviceAdder({ onAdd }: { onAdd: (device: EnteredDevice) =>
         )}
       />
       <Modal visible={isOpen} style={styles.window} aria-label="请输入设备信息">
+        <View style={styles.above} />
         <View style={styles.card}>
           <Text role="heading" style={styles.title}>
             请输入设备信息
           </Text>
           <CloseButton size={15} onPress={() => setIsOpen(false)} />
-          {fields.map(({ key, placeholder }) => (
-            <TaskFormItem key={key}>
-              <Input
-                aria-label={placeholder}
-                placeholder={placeholder}
-                maxLength={50}
-                value={draft[key]}
-                onChange={(text) => setDraft((last) => ({ ...last, [key]: text }))}
-              />
-            </TaskFormItem>
-          ))}
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.fields}>
+            {fields.map(({ key, placeholder }) => (
+              <TaskFormItem key={key}>
+                <Input
+                  aria-label={placeholder}
+                  placeholder={placeholder}
+                  maxLength={50}
+                  value={draft[key]}
+                  onChange={(text) => setDraft((last) => ({ ...last, [key]: text }))}
+                />
+              </TaskFormItem>
+            ))}
+          </ScrollView>
           <View style={styles.buttons}>
             <Button
               type="primary"
@@ -103,9 +106,11 @@ const styles = StyleSheet.create({
   },
   addText: { fontSize: 14, lineHeight: 20, color: Colors.blue },
   window: { justifyContent: 'flex-start' },
+  // Above a keyboard there is less room: first this gives way, then the fields scroll.
+  above: { height: 100, minHeight: Dimension.statusBarHeight, flexShrink: 100 },
   card: {
     width: 311 * Dimension.widthRate,
-    marginTop: 100,
+    flexShrink: 1,
     padding: 16,
     borderRadius: Dimension.radiusBase,
     backgroundColor: Colors.white,
@@ -118,6 +123,7 @@ const styles = StyleSheet.create({
     color: Colors.txtDark,
     textAlign: 'center',
   },
+  fields: { flexGrow: 0, flexShrink: 1 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, borderRadius: 8 },
   cancel: { color: Colors.blue },
