@@ -26,8 +26,11 @@ export function fitAxis({ max, interval }: AxisScale, lowest = 0) {
   let step = interval
   const above = () => Math.ceil(max / step)
   const below = () => Math.ceil(-lowest / step)
-  while (above() + below() > MOST_INTERVALS) step *= 2
-  return { min: -below() * step, max: above() * step, interval: step }
+  // 2, 5, 10, 20 … times as long, it stays round.
+  for (let growth = 0; above() + below() > MOST_INTERVALS; growth++) step *= growth % 3 === 1 ? 2.5 : 2
+  // Drops the noise of binary fractions.
+  const end = (steps: number) => Number((steps * step).toFixed(10))
+  return { min: end(-below()), max: end(above()), interval: step }
 }
 
 /** Columns without a line or ticks, each with its label. */
@@ -46,8 +49,8 @@ export const valueAxis = (unit: string | undefined, scale: ReturnType<typeof fit
   ...scale,
   nameGap: 10,
   nameTextStyle: { ...axisText, padding: side === 'left' ? [0, 22, 0, 0] : [0, 0, 0, 22] },
-  // Below 0 its lines would miss those of the left axis.
-  splitLine: { show: side === 'left' || scale.min === 0, lineStyle: { type: 'dashed', color: '#DEDEE2', width: 0.5 } },
+  // Where one of two axes reaches below 0, their lines would miss each other.
+  splitLine: { show: side === 'left', lineStyle: { type: 'dashed', color: '#DEDEE2', width: 0.5 } },
   axisLabel: axisText,
 })
 

@@ -6,6 +6,8 @@ test.each([
   ['has a length without figures', { max: 0, interval: 0 }, 0, { min: 0, max: 10, interval: 2 }],
   ['goes down in whole intervals', { max: 60, interval: 12 }, -13, { min: -24, max: 60, interval: 12 }],
   ['keeps few lines', { max: 400, interval: 80 }, -320, { min: -320, max: 480, interval: 160 }],
+  ['stays round below deep losses', { max: 1, interval: 0.2 }, -2.6e6, { min: -3e6, max: 1e6, interval: 1e6 }],
+  ['ends at its last line', { max: 1, interval: 0.2 }, -1.1, { min: -1.2, max: 1.2, interval: 0.4 }],
   ['ends at 0 when all is below', { max: 0, interval: 0 }, -13, { min: null, max: 0, interval: null }],
   ['is left to the chart', {}, 0, { min: 0, max: null, interval: null }],
 ])('an axis %s', (_what, scale, lowest, axis) => {

@@ -22,7 +22,7 @@ export const energyLooks: PerWorkspace<EnergyLooks> = {
       scaleFrom: 'shown',
       labels: { assessment: 'YYYY/MM', theoretical: 'M月' },
       legend: { assessment: { itemGap: 60 }, theoretical: { itemGap: 10 } },
-      ratio: { unit: '%', marksPoints: true, axis: { splitLine: { show: false } } },
+      ratio: { unit: '%', marksPoints: true },
     },
   },
   '2.0': {

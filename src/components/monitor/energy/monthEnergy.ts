@@ -81,7 +81,7 @@ export interface MonthLook extends EnergyLook {
   scaleFrom: 'shown' | 'theoretical'
   labels: Record<MonthMode, string>
   legend: Record<MonthMode, object>
-  ratio: { unit: string; max?: number; interval?: number; marksPoints: boolean; axis?: object }
+  ratio: { unit: string; max?: number; interval?: number; marksPoints: boolean }
 }
 
 export function monthOption({ months, unsupported }: Months, mode: MonthMode, look: MonthLook, selected: number) {

@@ -60,7 +60,7 @@ export function getOption({ weeks, carry }: Content) {
       columns: weeks.map(({ weekDates }) => String(weekDates ?? MISSING).replaceAll('-', '\n — \n')),
       columnLabel: { ...yearText, color: pageFunction('tappedLabelColor', '#824CAA', Colors.txtHint) },
       left: { unit, max, interval, series: [energyBars] },
-      right: { unit: 'PR', max: 100, interval: 20, series: [efficiencyLine], axis: { splitLine: { show: false } } },
+      right: { unit: 'PR', max: 100, interval: 20, series: [efficiencyLine] },
     }),
     grid: plotWithin({ top: 30, left: 0, right: 0, bottom: 44 }),
     legend: legendOf([energyBars, efficiencyLine]),

@@ -29,6 +29,12 @@ test.each([
     axes: ['万kWh', 3, '%', 10],
     points: ['2.5 万kWh', '0.09 万kWh', '1.2 万元'],
   },
+  {
+    name: 'a loss sets the unit as a gain does',
+    series: withData(parkStorage, [], [], [0, -12_000, -9000]),
+    axes: ['kWh', 10, '万元', 0],
+    points: ['0 万元', '-1.2 万元', '-0.9 万元'],
+  },
   { name: 'without data the axes wait in their base units', series: assetsPv, axes: ['kWh', 10, '%', 10], points: [] },
   {
     name: 'the axis reaches to the top of the stacks',

@@ -48,7 +48,7 @@ export function getOptions({ seriesData, selectedIndex, xAxisData, showLegend, s
             selected: selectedIndex,
           }),
         ),
-        axis: { ...axisLook([0, 0, 0, 26]), splitLine: { show: false } },
+        axis: axisLook([0, 0, 0, 26]),
       },
     }),
     grid: plotWithin({ top: 25, left: 0, right: 15, bottom: seriesData.length > 3 ? 75 : 50 }),

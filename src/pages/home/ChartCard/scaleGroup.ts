@@ -22,9 +22,9 @@ const valuesOf = ({ data = [] }: ChartSeries) => data.map((value) => value ?? 0)
 export function scaleGroup(group: readonly ChartSeries[]) {
   const [first] = group
   if (!first) return { max: 0, unit: undefined, series: [] }
-  const values = group.flatMap(valuesOf)
-  const top = unitConvert(values.length ? Math.max(...values) : 0, first.convertUnit, first.convertOptions)
-  const level = first.convertOptions.converts.findIndex(({ unit }) => unit === top.unit)
+  const largest = Math.max(0, ...group.flatMap(valuesOf).map(Math.abs))
+  const { unit } = unitConvert(largest, first.convertUnit, first.convertOptions)
+  const level = first.convertOptions.converts.findIndex((step) => step.unit === unit)
 
   const scale = (series: ChartSeries): ScaledSeries => {
     const { convertUnit, convertOptions } = series
@@ -35,7 +35,8 @@ export function scaleGroup(group: readonly ChartSeries[]) {
     })
     return { ...series, data }
   }
-  return { max: valueNumberConvert(top.value), unit: top.unit, series: group.map(scale) }
+  const scaled = group.map(scale)
+  return { max: Math.max(0, ...scaled.flatMap(({ data }) => data.map(({ value }) => value))), unit, series: scaled }
 }
 
 /** The height of the highest stack; undefined where no bars are stacked. */

@@ -53,6 +53,6 @@ export function getWeekOption({ days, scale, bars: energies, rate }: DailyFigure
     }),
     tooltip: rowsTooltip(),
     grid: plotWithin({ top: '10%', left: 12, right: 12, bottom: 17 + ROW * Math.ceil(named.length / 2) }),
-    legend: pairedLegend(named),
+    legend: pairedLegend(named).map((column) => ({ ...column, selectedMode: false })),
   }
 }

@@ -49,14 +49,13 @@ function lines(clusters: readonly BatterySpread[]) {
     ],
     axis: { min: null, scale: true },
   })
-  const temperature = side('温度', '°C', '#27B9AA', (cluster) => cluster.temperature?.value)
   return {
     ...barsAndLines({
       columns: clusters.map(({ name }) => cut(name)),
       // As wide as one of four columns.
       columnLabel: { width: 5.4 * axisText.fontSize, overflow: 'break' },
       left: side('电压', 'mV', '#6283F0', (cluster) => cluster.voltage?.value),
-      right: { ...temperature, axis: { ...temperature.axis, splitLine: { show: false } } },
+      right: side('温度', '°C', '#27B9AA', (cluster) => cluster.temperature?.value),
     }),
     grid: plotWithin({ top: 30, left: 0, right: 0, bottom: 30 }),
     legend,

@@ -52,7 +52,7 @@ export function getPowerCurveOption(data: ParkPowerCurveData = {}) {
       columnLabel: { interval: EVERY_FOUR_HOURS },
       left: {
         ...scale,
-        series: seriesDatas.map(({ name, color, pale, data: points, ...metric }, place) => ({
+        series: seriesDatas.map(({ name, color, pale, data: points, ...metric }) => ({
           name,
           type: 'line',
           symbol: dot(color),
@@ -63,7 +63,7 @@ export function getPowerCurveOption(data: ParkPowerCurveData = {}) {
           data: points.map(({ value }, slot) => ({
             value,
             unit: scale.unit,
-            aside: place === 0 ? (priceAt(times[slot]) ?? MISSING) : undefined,
+            aside: priceAt(times[slot]) ?? MISSING,
           })),
         })),
       },
