@@ -30,8 +30,6 @@ export default function AddressSearch() {
   const city = cityInfo?.adcode || cityInfo?.name ? cityInfo : SUZHOU
   const handBack = useHandBack()
   const [text, setText] = useState('')
-  const find = useCallback((signal: AbortSignal) => findPlaces(text, city.adcode, signal), [text, city.adcode])
-  const { found, failed, search } = useMapSearch(find)
   return (
     <PageContainer title="选择电站地址" backgroundColor={Colors.white} safeAreaShown>
       <SearchInput
@@ -42,18 +40,8 @@ export default function AddressSearch() {
         style={styles.box}
       />
       <AboveKeyboard>
-        {found ? (
-          <FlatList
-            data={found}
-            keyExtractor={({ latitude, longitude, name }, index) => `${latitude} ${longitude} ${name} ${index}`}
-            renderItem={({ item }) => <PlaceRow place={item} onPress={() => handBack(inputName, item)} />}
-            ListEmptyComponent={<Empty desc="暂无数据" />}
-            keyboardShouldPersistTaps="handled"
-            showsVerticalScrollIndicator={false}
-          />
-        ) : (
-          <LoadState failed={failed} onRetry={search} />
-        )}
+        {/* No place stays below the name of another city. */}
+        <Places key={city.adcode} adcode={city.adcode} text={text} onPress={(place) => handBack(inputName, place)} />
       </AboveKeyboard>
     </PageContainer>
   )
@@ -69,6 +57,28 @@ function CityButton({ name }: { name: string }) {
       <Image source={arrow} fadeDuration={0} />
       <View style={styles.divider} />
     </Pressable>
+  )
+}
+
+interface PlacesProps {
+  adcode: string
+  text: string
+  onPress: (place: AddressPick) => void
+}
+
+function Places({ adcode, text, onPress }: PlacesProps) {
+  const find = useCallback((signal: AbortSignal) => findPlaces(text, adcode, signal), [text, adcode])
+  const { found, failed, search } = useMapSearch(find)
+  if (!found) return <LoadState failed={failed} onRetry={search} />
+  return (
+    <FlatList
+      data={found}
+      keyExtractor={({ latitude, longitude, name }, index) => `${latitude} ${longitude} ${name} ${index}`}
+      renderItem={({ item }) => <PlaceRow place={item} onPress={() => onPress(item)} />}
+      ListEmptyComponent={<Empty desc="暂无数据" />}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+    />
   )
 }
 

@@ -24,7 +24,7 @@ interface Props {
 }
 
 const required = (message: string) => [{ required: true, message }]
-const plainName = { pattern: /^[a-zA-Z0-9\u4e00-\u9fa5_.\xb7]*$/, message: '请输入字母、数字、汉字和下划线的组合' }
+const plainName = { pattern: /^[a-zA-Z0-9\u4e00-\u9fa5_.\xb7]*\s*$/, message: '请输入字母、数字、汉字和下划线的组合' }
 
 /** What a contract tells about its project. */
 export function ContractFields({ form, change, template, stored, locked }: Props) {

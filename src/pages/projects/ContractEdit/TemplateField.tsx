@@ -19,6 +19,7 @@ const capacityRule = { pattern: /^([1-9]\d{0,4}|100000)(\.\d{1,2})?$/, message: 
 /** Something that the platform wants to know of the station. */
 export function TemplateField({ attribute, value, locked, onChange }: Props) {
   const { attributeCode, attributeName: label = '' } = attribute
+  const isCapacity = attributeCode === 'FinishedPowerCapacity'
   const kind = attribute.attributeTypeCode ?? ''
   const options = optionsOf(attribute)
   const field = { 'aria-label': label, label, value, onChange }
@@ -41,12 +42,10 @@ export function TemplateField({ attribute, value, locked, onChange }: Props) {
         <Input
           aria-label={label}
           placeholder={`请输入${label}`}
+          keyboardType={isCapacity ? 'decimal-pad' : 'default'}
           value={value}
           onChange={onChange}
-          rules={[
-            { required: true, message: `请输入${label}` },
-            ...(attributeCode === 'FinishedPowerCapacity' ? [capacityRule] : []),
-          ]}
+          rules={[{ required: true, message: `请输入${label}` }, ...(isCapacity ? [capacityRule] : [])]}
         />
       )}
     </Field>

@@ -105,7 +105,9 @@ const investTypes: Readonly<Record<string, ContractRecord['investType']>> = {
 /** What the platform is sent. */
 export function recordOf(form: ContractForm): ContractRecord {
   const { modeSwitch, financeBankId, bankTenantId, financeProjectId, location } = form
-  const given = form.attributes.filter(({ attributeValue }) => attributeValue != null)
+  const given = form.attributes
+    .filter(({ attributeValue }) => attributeValue != null)
+    .map((attribute) => ({ ...attribute, attributeValue: textOf(attribute.attributeValue).trim() }))
   const attributes = withCapacity(given, 3)
   const add = (attributeCode: string, attributeValue?: string) => {
     const known = attributes.some((attribute) => attribute.attributeCode === attributeCode)
