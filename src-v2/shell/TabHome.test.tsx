@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { clients } from '@/services/clients'
+import { api } from '@/services/endpoints/groups'
 import { appStorage } from '@/store/appStorage'
 import { events } from '@/utils/events'
 import { profiles } from '@/workspace/profile'
@@ -48,5 +49,5 @@ test('whoever has no identity sees a station, and is not asked for a choice', as
   await appStorage.remove({ key: 'tenantIdentityList' })
   await act(async () => events.emit('setOMSAsHome'))
   expect(screen.root?.type).toBe('StationDetail')
-  expect(send).not.toHaveBeenCalled()
+  expect(send.mock.calls.map(([endpoint]) => endpoint)).toEqual([api['2.0'].tabHome.identityInfo])
 })

@@ -1,9 +1,11 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { Waiting } from '@/components/page/Waiting'
-import { loadIdentityHome } from '@/services/identityHome'
+import { identityHomeOf, loadIdentityHome } from '@/services/identityHome'
+import { rememberIdentities } from '@/services/session'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { routeTables } from '@/shell/routes/tables'
+import { stores } from '@/store/stores'
 import { events } from '@/utils/events'
 import { BankIndex } from '../pages/home/BankIndex/BankIndex'
 
@@ -18,7 +20,9 @@ const homes = {
 
 /** The home of "2.0": what the tenant's identities open, or the O&M dashboard for whoever prefers it. */
 export default function TabHome() {
-  const [, loadHomePage] = useRequest(useApi().maintainDuverAveri.appHomePage)
+  const { maintainDuverAveri, tabHome } = useApi()
+  const [, loadHomePage] = useRequest(maintainDuverAveri.appHomePage)
+  const [, loadIdentities] = useRequest(tabHome.identityInfo)
   const [home, setHome] = useState<keyof typeof homes>()
 
   useEffect(() => {
@@ -31,9 +35,20 @@ export default function TabHome() {
       if (turn === newest) setHome(chosen)
     }
 
+    /** Whoever had no role at his login may have one by now. */
+    const findRole = async () => {
+      if ((await loadIdentityHome()) !== 'StationDetail') return
+      const token = stores['2.0'].getState().accessToken
+      const identities = (await loadIdentities()).data?.tenantIdentityList ?? []
+      if (identityHomeOf(identities) === 'StationDetail') return
+      await rememberIdentities(token, identities)
+      await choose()
+    }
+
     void choose()
+    findRole().catch((error) => console.log('No identities:', error))
     return events.on('setOMSAsHome', choose)
-  }, [loadHomePage])
+  }, [loadHomePage, loadIdentities])
 
   const Home = home && homes[home]
   return Home ? <Home /> : <Waiting />

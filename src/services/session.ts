@@ -23,7 +23,7 @@ import {
 } from '@/utils/constants'
 import type { Workspace } from '@/workspace/types'
 import { clients } from './clients'
-import type { LoginResult } from './endpoints/account.records'
+import type { LoginResult, TenantIdentity } from './endpoints/account.records'
 import { api } from './endpoints/groups'
 
 /** Where an account lives: its workspace and, in "3.0", the hosts that serve it. */
@@ -106,21 +106,26 @@ export const beginSession = (login: LoginResult, account?: Account) =>
     }
   })
 
-/** Adds the user's address to the stored record, unless this session has ended meanwhile. */
+/** Saves what belongs to a session, unless that has ended meanwhile. */
+const saveWithin = (token: string, key: string, data: unknown) =>
+  inTurn(async () => {
+    const current = await appStorage.load({ key: LOCALSTORAGE_TOKEN }).catch(() => undefined)
+    if (current === token) await save(key, data)
+  })
+
+/** Adds the user's address to the stored record. */
 export async function completeUser(workspace: Workspace, { token, userInfo }: Pick<LoginResult, 'token' | 'userInfo'>) {
   const { data } = await clients[workspace].send(api[workspace].user.current)
-  await inTurn(async () => {
-    const current = await appStorage.load({ key: LOCALSTORAGE_TOKEN }).catch(() => undefined)
-    if (current === token) await save(USER_INFO, { ...userInfo, clientIp: data.clientIp })
-  })
+  await saveWithin(token, USER_INFO, { ...userInfo, clientIp: data.clientIp })
 }
 
 /** What the user may do, for a start at which the platform can't tell it. */
 export const rememberPermissions = (token: string, permissions: object) =>
-  inTurn(async () => {
-    const current = await appStorage.load({ key: LOCALSTORAGE_TOKEN }).catch(() => undefined)
-    if (current === token) await save(PERMISSION_LIST, permissions)
-  })
+  saveWithin(token, PERMISSION_LIST, permissions)
+
+/** What the user has become since the login. */
+export const rememberIdentities = (token: string, identities: readonly TenantIdentity[]) =>
+  saveWithin(token, TENANTIDENTITY_LIST, identities)
 
 /** For those who don't wait for it. */
 export const completeUserLater = (...session: Parameters<typeof completeUser>) => {

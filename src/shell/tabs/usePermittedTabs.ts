@@ -88,7 +88,8 @@ export function usePermittedTabs() {
   }, [id, rules, load, toast, round])
 
   useOnReturnToApp(() => {
-    if (failure.current) setRound(round + 1)
+    // Whoever has but one tab may have been given a role meanwhile.
+    if (failure.current || tabs?.length === 1) setRound(round + 1)
   })
   return tabs
 }
