@@ -16,11 +16,16 @@ const screens = {
   SimpleSearchList: { load: () => import('./SimpleSearchList/SimpleSearchList') },
   BannerWebview: { load: () => import('./BannerWebview/BannerWebview'), options: ownHeader },
   VideoPlayer: { load: () => import('./VideoPlayer/VideoPlayer') },
-  SupportWebView: { load: () => import('./SupportWebView/SupportWebView'), options: atOnce },
+  SupportWebView: {
+    load: () => import('./SupportWebView/SupportWebView'),
+    options: atOnce,
+    subject: ['url'],
+    isForm: true,
+  },
   SupportWebViewQLMT: { load: () => import('./SupportWebViewQLMT/SupportWebViewQLMT'), options: atOnce },
   IntroducePage: { load: () => import('./IntroducePage/IntroducePage'), options: atOnce },
   SuggestionsPage: { load: () => import('./SuggestionsPage/SuggestionsPage'), isForm: true },
   ViewPage: { load: () => import('./ViewPage/ViewPage'), options: ownHeader },
-  Questionnaire: { load: () => import('./Questionnaire/Questionnaire') },
+  Questionnaire: { load: () => import('./Questionnaire/Questionnaire'), isForm: true },
 } satisfies ScreenTable
 export default screens
