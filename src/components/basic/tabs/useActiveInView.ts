@@ -18,6 +18,8 @@ export function useActiveInView(activeKey: unknown, inset = 0) {
   return { scroll, onEntryLayout }
 }
 
-function reveal(scroll: ScrollViewInstance | null, width: number, rightEdge = 0) {
+function reveal(scroll: ScrollViewInstance | null, width: number, rightEdge?: number) {
+  // Nothing is active, or it has no place yet.
+  if (rightEdge === undefined) return
   scroll?.scrollTo({ x: Math.max(rightEdge - width, 0), animated: true })
 }

@@ -52,6 +52,7 @@ export function StationsPageDeviceList({ preselection }: { preselection: Presele
         isDevice
         allStatusList={entriesOf(totals?.data).map(({ status, totalCount }) => ({ code: status, count: totalCount }))}
         selectedStatusList={statuses}
+        preselected={preselection.deviceStatus}
         onChange={(code) => setSelection({ statuses: toggled(statuses, code), types })}
       />
       <List

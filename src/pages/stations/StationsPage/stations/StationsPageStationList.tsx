@@ -55,6 +55,7 @@ export function StationsPageStationList({ preselection }: { preselection: Presel
         <StationStatusChips
           allStatusList={counts}
           selectedStatusList={statuses}
+          preselected={preselection.stationStatus}
           onChange={(code) => setChoice({ filter, statuses: toggled(statuses, code) })}
         />
       )}
