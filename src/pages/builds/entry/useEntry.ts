@@ -18,13 +18,16 @@ export interface SheetProps {
 
 export type Entry = ReturnType<typeof useEntry>
 
+/** Chinese keyboards write "Ｍ", too. */
+const plain = (sn: string) => sn.normalize('NFKC').trim()
+
 /** What is written in an entry sheet. It stays while the scanner is open, until its cross or a success empties it. */
 export function useEntry(kind: DeviceKind, { onOpen, onClose }: SheetProps) {
   const { record, deviceType, faultOf } = kinds[kind]
   const { stationId, reload } = useBuild()
   const { content, scanType, [record]: held } = useParams<'StationBuildCycle'>()
   const [typed, setTyped] = useState<EntryForm>({ ...BLANK, ...held })
-  const form = { ...typed, sn: typed.sn.trim(), meterSn: typed.meterSn.trim() }
+  const form = { ...typed, sn: plain(typed.sn), meterSn: plain(typed.meterSn) }
   const [, register] = useRequest(useApi().stationBuild.batch)
   const navigation = useNavigation()
   const toast = useToast()

@@ -21,6 +21,7 @@ test('a device that may be mounted and is mounted already stands once, where it 
 
 test.each<[string, MountDevice[], Mounts<number>]>([
   ['inverters', [inverter(1), inverter(2)], { main: [1, 2], auxiliary: [] }],
+  ['what hangs beside inverters without a row', [inverter(1), meter(2)], { main: [1, 2], auxiliary: [] }],
   ['a main meter with an auxiliary one', [meter(2, 2), meter(1, 1)], { main: [1], auxiliary: [2] }],
   ['an auxiliary meter alone, which cannot stay so', [meter(2, 2)], { main: [], auxiliary: [] }],
 ])('chosen at first: %s', (_what, mountedThings, expected) => {

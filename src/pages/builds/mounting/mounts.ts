@@ -50,8 +50,11 @@ export function candidatesIn({ allowMountAllThings, mountedThings }: MountCandid
 const beside = ({ main, auxiliary }: Mounts<Id>): Mounts<Id> => ({ main, auxiliary: main.length > 0 ? auxiliary : [] })
 
 export function mountedIn({ mountedThings }: MountCandidates): Mounts<Id> {
-  const { main, auxiliary } = sort(entriesOf(mountedThings))
-  return beside({ main: main.map(({ id }) => id), auxiliary: auxiliary.map(({ id }) => id) })
+  const mounted = entriesOf(mountedThings)
+  const { main, auxiliary } = sort(mounted)
+  // Beside inverters there may hang what has no row, and stays.
+  const all = mounted[0]?.templateCode === 'Inverter' ? mounted.filter((device) => !auxiliary.includes(device)) : main
+  return beside({ main: all.map(({ id }) => id), auxiliary: auxiliary.map(({ id }) => id) })
 }
 
 /** What a user has made of the devices that he found on a node. */
