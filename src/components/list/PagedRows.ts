@@ -184,6 +184,8 @@ export class PagedRows<Row> {
       // Some have gone, and others have moved up to where nobody would ask for them.
       if (Number(response.data?.total) < this.total) return void (await this.loadFirst(this.source, next, 'next'))
       this.query.current = next
+      // Whoever reads on has a place to keep.
+      this.beginsAnew = false
       this.append(this.state.rows, response)
     } catch (reason) {
       if (generation !== this.generation) return

@@ -21,6 +21,13 @@ interface Props {
 export function RejectReasonModal({ visible, onClose, onConfirm }: Props) {
   const [{ data, loading, error }, load] = useLoad(useApi().financialBanks.getRejectReason)
   const reasons = useMemo(() => data && entriesOf(data.data?.dataList), [data])
+  // It stays while a notification covers the sheet. Each opening begins anew.
+  const [chosen, setChosen] = useState(USUAL)
+  const [wasVisible, setVisible] = useState(visible)
+  if (visible !== wasVisible) {
+    setVisible(visible)
+    if (visible) setChosen(USUAL)
+  }
   return (
     <TitleModal visible={visible} title="请选择未通过原因" isSafeArea onClose={onClose}>
       {!reasons ? (
@@ -28,7 +35,7 @@ export function RejectReasonModal({ visible, onClose, onConfirm }: Props) {
       ) : reasons.length === 0 ? (
         <Empty style={styles.waiting} />
       ) : (
-        <Reasons reasons={reasons} onConfirm={onConfirm} />
+        <Reasons reasons={reasons} chosen={chosen} onChange={setChosen} onConfirm={onConfirm} />
       )}
     </TitleModal>
   )
@@ -37,14 +44,18 @@ export function RejectReasonModal({ visible, onClose, onConfirm }: Props) {
 /** The reason that is ticked whenever the sheet opens. */
 const USUAL = 2
 
-/** Begins anew with each opening of the sheet. */
-function Reasons({ reasons, onConfirm }: { reasons: readonly RejectReason[]; onConfirm: Props['onConfirm'] }) {
-  const [chosen, setChosen] = useState(USUAL)
+interface ReasonsProps extends Pick<Props, 'onConfirm'> {
+  reasons: readonly RejectReason[]
+  chosen: number
+  onChange: (reason: number) => void
+}
+
+function Reasons({ reasons, chosen, onChange, onConfirm }: ReasonsProps) {
   const options = useMemo(
     () => reasons.map(({ reasonValue: value, reasonDesc: label }) => ({ value, label })),
     [reasons],
   )
-  const rows = useOptionsList(options, chosen, setChosen)
+  const rows = useOptionsList(options, chosen, onChange)
   return (
     <>
       <ScrollView style={styles.list}>{rows}</ScrollView>

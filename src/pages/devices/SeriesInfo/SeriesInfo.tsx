@@ -8,7 +8,9 @@ import { Text } from '@/components/text/Text'
 import { useFresh } from '@/hooks/useFresh'
 import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
+import { useReturnCount } from '@/hooks/useReturnCount'
 import { usePress, useSend } from '@/hooks/useSend'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { series } from '@/services/endpoints/devices'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
@@ -46,6 +48,7 @@ export default function SeriesInfo() {
 
   /** Only while the user configures. */
   const [draft, setDraft] = useState<Draft>()
+  useUpdateEffect(() => void (data && !draft && load()), [useReturnCount()])
   const [confirms, setConfirms] = useState(false)
   const [progress, setProgress] = useState<Progress>()
 

@@ -35,12 +35,10 @@ export function PlatformSwitches() {
       setTypes((known) =>
         known?.map((type) => (type.messageTypeId === messageTypeId ? { ...type, enableSystemPush } : type)),
       )
-    } catch (error) {
-      // The platform flips what it has: after a lost answer nobody knows what that is now.
-      void load()
-      throw error
     } finally {
       sign.close()
+      // An answer may be lost, and a list that is still on its way may be older than this.
+      void load()
     }
   })
 
