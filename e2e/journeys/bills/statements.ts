@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { type BillStage, isPvBill } from '../../../simulator/world/bills'
 import { survivesOutage } from '../../outage'
-import { heard } from '../../steps'
+import { heard, leaveAndReturn } from '../../steps'
 import { type App, journey } from '../../support'
 
 /** A bill for the sun's electricity that has come so far. */
@@ -80,6 +80,13 @@ journey(
       await refusal.waitFor({ state: 'hidden' })
       await confirm.click()
       await page.getByText('待运维确认').waitFor()
+      // Once its turn has come, whoever returns to it can go on.
+      simulator.world.bills.approve({ ...bill, stage: 'maintainer' })
+      await Promise.all([page.waitForResponse(/settlements\/v1\/\d+$/), leaveAndReturn(page)])
+      await page.waitForTimeout(500)
+      await confirm.click()
+      await page.getByText('确认无误成功').waitFor()
+      await page.getByText('确认无误成功').waitFor({ state: 'hidden' })
     }
   },
 )

@@ -83,6 +83,8 @@ journey('a builder divides the meters of a station among its cabinets', async (a
   await button('返回').click()
   await row.getByText('设备挂载').waitFor()
   assert.equal(listed(), before, 'the list need not be asked again')
+  await page.evaluate(() => globalThis.tavio.emit('savedLate'))
+  await heard('what changes later is asked for', () => listed() === before + 1)
 })
 
 journey('a station is built from its first device to the end, with a failed check on the way', async (app) => {

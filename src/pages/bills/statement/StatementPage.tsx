@@ -11,6 +11,8 @@ import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { RetryButton } from '@/components/page/RetryButton'
 import { useLoad } from '@/hooks/useLoad'
+import { useReturnCount } from '@/hooks/useReturnCount'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { StatementFacts } from '@/services/endpoints/statements.records'
 import type { Endpoint } from '@/services/endpoints/types'
 import { Colors } from '@/theme'
@@ -41,6 +43,8 @@ export function StatementPage<Statement extends StatementFacts>({
   const headerHeight = useHeaderHeight()
   const toast = useToast()
   const [request, load] = useLoad(source, id ? { id } : null, (reason) => toast(reason, SHORT))
+  // Others confirm it, too: its turn may have come meanwhile.
+  useUpdateEffect(() => void load(), [useReturnCount()])
   const { loading, error } = request
   const statement = request.data?.data
 

@@ -4,8 +4,10 @@ import { SHORT, useToast } from '@/components/dialog/useToast'
 import { ListSearchInput } from '@/components/form/ListSearchInput'
 import { List } from '@/components/list/List'
 import { PageContainer } from '@/components/page/PageContainer'
+import { useFlush } from '@/hooks/useFlush'
 import { useNavigate } from '@/hooks/useNavigate'
 import { useParams } from '@/hooks/useParams'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import type { QuickBuildProject, QuickBuildStatus } from '@/services/endpoints/builds.records'
 import type { QueryCondition } from '@/services/endpoints/paging'
 import { useApi } from '@/services/useApi'
@@ -36,6 +38,9 @@ export default function StationBuild() {
     () => (latestStatus === undefined ? undefined : { idKey: 'stationId', stationId, latestStatus }),
     [stationId, latestStatus],
   )
+  // What the wizard tells stands in for a renewal on that return alone.
+  const [told, setTold] = useState(left)
+  useUpdateEffect(() => setTold(left), [useFlush()])
 
   const open = ({ stationId: id, stationName: name, isHistoryData }: QuickBuildProject) =>
     isHistoryData ? toast(OLD_VERSION, SHORT) : navigate('StationBuildCycle', { id, name })
@@ -49,7 +54,7 @@ export default function StationBuild() {
         getData={getBuilds}
         pagination
         queryConditions={queryConditions}
-        refreshItemsData={left}
+        refreshItemsData={left === told ? undefined : left}
         keyExtractor={({ id }) => String(id)}
         contentContainerStyle={styles.list}
         renderItem={({ item }) => <QuickBuildItem {...item} onPress={() => open(item)} />}

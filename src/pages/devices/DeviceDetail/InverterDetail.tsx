@@ -57,10 +57,7 @@ export function InverterDetail({ code, deviceId }: Props) {
   const hasOffline = !!offlineTagList?.length
   const latestLogs = logs.data?.data?.dataList ?? []
 
-  const openStrings = () => {
-    const id = thingId ?? deviceId
-    navigate('SeriesInfo', { deviceName, deviceCode: code, thingId: id, inverterId: id })
-  }
+  const openStrings = () => navigate('SeriesInfo', { deviceName, deviceCode: code, thingId, inverterId: thingId })
 
   return (
     <DevicePage
@@ -85,11 +82,15 @@ export function InverterDetail({ code, deviceId }: Props) {
       <Card
         title="设备参数"
         style={hasOffline && belowTip}
-        options={[
-          <Text key="strings" role="link" onPress={openStrings} style={styles.strings}>
-            组串详情
-          </Text>,
-        ]}
+        options={
+          thingId
+            ? [
+                <Text key="strings" role="link" onPress={openStrings} style={styles.strings}>
+                  组串详情
+                </Text>,
+              ]
+            : undefined
+        }
       >
         <LoadFrame {...frame}>
           <DeviceParamGrid deviceType="inverter" {...device} />
