@@ -1,6 +1,7 @@
 import { alert } from '@/platform/alert'
 import { openAppSettings } from '@/platform/appSettings'
 import { type CameraPermission, cameraPermission } from '@/platform/cameraPermission'
+import { device } from '@/platform/deviceInfo'
 import { LIBRARY_DENIED } from '@/platform/photoLibrary'
 import { requestStorage } from '@/platform/storagePermission'
 import { system } from '@/platform/system'
@@ -33,12 +34,14 @@ export async function getCameraPermission(navigation: Navigation): Promise<Camer
   let status = await cameraPermission.get()
   const mayAskAgain = status === 'denied' && system() === 'android'
   if (status === 'not-determined' || mayAskAgain) status = await cameraPermission.request()
-  if (status === 'denied')
+  if (status === 'denied') {
+    const { appName } = device()
     alertRefusal(
       '相机权限未开启',
-      '未获得相机权限，会导致无法进行照片拍摄。请前往系统“设置->Tavio”选项中，允许TavioApp访问相机',
+      `未获得相机权限，会导致无法进行照片拍摄。请前往系统“设置->${appName}”选项中，允许${appName}App访问相机`,
       navigation,
     )
+  }
   return status
 }
 
@@ -53,12 +56,13 @@ export async function hasReadWritePermission(
 }
 
 export function alertRWPermission(granted: boolean | undefined, navigation: Navigation) {
-  if (granted === false)
-    alertRefusal(
-      '照片权限未开启',
-      'Tavio 无法访问您的照片，请前往 系统设置->隐私->照片，授权Tavio 访问您的照片',
-      navigation,
-    )
+  if (granted !== false) return
+  const { appName } = device()
+  alertRefusal(
+    '照片权限未开启',
+    `${appName} 无法访问您的照片，请前往 系统设置->隐私->照片，授权${appName} 访问您的照片`,
+    navigation,
+  )
 }
 
 /** Logs why the photo library did not serve. True when the user keeps it closed; then they are told how to open it. */

@@ -23,7 +23,7 @@ async function start() {
   await render(<NotificationPrompt />)
   return isOpen()
 }
-const isOpen = () => screen.queryByText('“Tavio”想给您发送通知') !== null
+const isOpen = () => screen.queryByText(/想给您发送通知/) !== null
 
 beforeEach(() => appStorage.remove({ key: NOTIFICATIONS_OFFERED }))
 

@@ -3,6 +3,7 @@ import { ConfirmModel } from '@/components/dialog/ConfirmModel'
 import { Modal } from '@/components/dialog/Modal'
 import { useTurn } from '@/hooks/useTurn'
 import { appState } from '@/platform/appState'
+import { device } from '@/platform/deviceInfo'
 import { notificationSettings } from '@/platform/notificationSettings'
 import { appStorage } from '@/store/appStorage'
 import { NOTIFICATIONS_OFFERED } from '@/utils/constants'
@@ -37,7 +38,7 @@ export function NotificationPrompt() {
     // The question of the phone may come while this fades in: iOS leaves a window there that is gone before it stands.
     <Modal visible={inTurn} aria-label="通知" onRequestClose={close}>
       <ConfirmModel
-        title="“Tavio”想给您发送通知"
+        title={`“${device().appName}”想给您发送通知`}
         message="“通知”可能包括提醒、声音和图标标记。这些可在“设置”中配置。请问您是否允许？"
         cancelText="不允许"
         goBack={close}
