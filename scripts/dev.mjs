@@ -4,7 +4,7 @@ import { installPackages } from './lib/install.mjs'
 import { freePort, requirePlatformPort } from './lib/ports.mjs'
 import { run } from './lib/run.mjs'
 
-await requirePlatformPort('npm run dev')
+await requirePlatformPort()
 await installPackages()
 const { buildPages } = await import('./lib/pages.mjs')
 buildPages()

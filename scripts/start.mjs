@@ -3,7 +3,7 @@ import { installPackages } from './lib/install.mjs'
 import { requirePlatformPort } from './lib/ports.mjs'
 import { run } from './lib/run.mjs'
 
-await requirePlatformPort('npm start')
+await requirePlatformPort()
 await installPackages()
 const { buildWeb, webFolder } = await import('./lib/build.mjs')
 await buildWeb()

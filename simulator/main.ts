@@ -1,8 +1,12 @@
+import { existsSync } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { requirePlatformPort } from '../scripts/lib/ports.mjs'
 import { loadHandlers, missing } from './http/routes'
 import { startSimulator } from './server'
 import { PASSWORD, SMS_CODE } from './world/people'
+
+// The app is built with these settings, too.
+if (existsSync('.env.local')) process.loadEnvFile('.env.local')
 
 const options = {
   port: { type: 'string', default: '4300' },
@@ -17,11 +21,19 @@ const values = readOptions()
 
 function readOptions() {
   try {
-    return parseArgs({ options }).values
+    const { values } = parseArgs({ options })
+    if (values.now !== undefined && Number.isNaN(Date.parse(values.now)))
+      refuse('--now takes a time such as 2026-06-15T11:30+08:00.')
+    if (values.stations !== undefined && !/^\d+$/.test(values.stations)) refuse('--stations takes a number.')
+    return values
   } catch {
-    console.error(`The simulated platform takes these options: --${Object.keys(options).join(', --')}`)
-    process.exit(1)
+    return refuse(`The simulated platform takes these options: --${Object.keys(options).join(', --')}`)
   }
+}
+
+function refuse(reason: string): never {
+  console.error(reason)
+  process.exit(1)
 }
 
 async function main() {
@@ -37,7 +49,7 @@ async function listMissing() {
 }
 
 async function run() {
-  await requirePlatformPort('npm run simulator')
+  await requirePlatformPort()
   const { url, world } = await startSimulator({
     port: Number(values.port),
     app: values.app,

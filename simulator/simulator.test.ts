@@ -38,6 +38,8 @@ function send(
   return new Promise<{ status?: number; code: string; errorMsg: string; data: never }>((resolve, reject) => {
     const sent = request(url, {
       method,
+      // A connection that was kept may be closed by the server just as it is used again.
+      agent: false,
       headers: { 'access-token': token, 'content-type': 'application/json', ...headers },
     })
     sent.on('response', async (answer) => {
