@@ -72,7 +72,7 @@ journey('a bank reviews a project and grants a quota, and its home counts it at 
   await countWaiting(app, 9, 3, 3, 3)
 })
 
-journey('a quota that a colleague has granted is not taken for one’s own', async (app) => {
+journey('what a colleague has decided is not taken for one’s own', async (app) => {
   const { page, simulator } = app
   const visible = (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true })
 
@@ -105,6 +105,25 @@ journey('a quota that a colleague has granted is not taken for one’s own', asy
     await visible('额度批复 批复100万').waitFor()
     await page.getByRole('button', { name: '返回', exact: true }).last().click()
   }
+
+  const loan = world.loansOf(account).find(({ stage }) => stage === 'todo') ?? assert.fail()
+  const [roof = assert.fail()] = loan.station.systems
+  await visible(loan.station.name).click()
+  await visible('营业执照').waitFor()
+  roof.capacity = 777
+  await visible('下一步').click()
+  await visible('777.00').waitFor()
+  const refuse = async () => {
+    await visible('拒绝').click()
+    await visible('企业资质不符合要求').click()
+    await visible('确定').click()
+  }
+  simulator.faults.add({ path: '/reject', status: 502, times: 1 })
+  await refuse()
+  await visible('服务异常，请稍后重试').waitFor()
+  world.loans.reject(loan, '其他原因')
+  await refuse()
+  await visible('该项目已按“其他原因”拒绝，本次选择未生效').waitFor()
 })
 
 journey(

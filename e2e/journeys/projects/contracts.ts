@@ -115,12 +115,13 @@ journey('a partner writes a contract for a company that nobody knew, changes it 
 
   await page.getByRole('link', { name: /新禾智慧光伏/ }).click()
   await page.getByText('项目详情').waitFor()
-  // Meanwhile a colleague writes down another roof.
-  const opened = newest() ?? assert.fail()
-  const roof = { attributeCode: 'RoofMaterial', attributeValue: '混凝土' }
-  const others = opened.stationInfo.attributes.filter(({ attributeCode }) => attributeCode !== 'RoofMaterial')
-  const changed = { ...opened, stationInfo: { ...opened.stationInfo, attributes: [...others, roof] } }
-  contracts.save(changed, opened)
+  const writeAsColleague = (attributeCode: string, attributeValue: string) => {
+    const known = newest() ?? assert.fail()
+    const others = known.stationInfo.attributes.filter((attribute) => attribute.attributeCode !== attributeCode)
+    const attributes = [...others, { attributeCode, attributeValue }]
+    contracts.save({ ...known, stationInfo: { ...known.stationInfo, attributes } }, known)
+  }
+  writeAsColleague('RoofMaterial', '混凝土')
   simulator.faults.add({ path: 'v3/contracts', errorMsg: '系统繁忙', times: 1 })
   await button('修改').click()
   await page.getByText('系统繁忙').waitFor()
@@ -128,6 +129,10 @@ journey('a partner writes a contract for a company that nobody knew, changes it 
   await button('修改').dblclick()
   await field('场站简称').fill('新禾光伏')
   assert.equal(await field('屋顶材质').inputValue(), '混凝土')
+  writeAsColleague('GridLevel', '35kV')
+  await button('保存').click()
+  await page.getByText('合同已有更新，请核对后再保存').waitFor()
+  assert.equal(await field('并网等级').inputValue(), '35kV')
   await button('保存').click()
   await page.getByText('项目修改成功').waitFor()
   await page.getByRole('link', { name: /新禾光伏/ }).waitFor()

@@ -130,11 +130,11 @@ async function plan({ page, open }: App, stationId?: string) {
 journey('a project gets its schedule, and then the days on which its periods ended', async (app) => {
   const { page, simulator } = app
   const { projects, stations } = simulator.world
-  const station = stations[33]
+  const station = stations[33] ?? assert.fail()
   const button = (name: string) => page.getByRole('button', { name, exact: true })
 
   await app.login('partner')
-  await plan(app, station?.id)
+  await plan(app, station.id)
   simulator.faults.add({ path: 'progress/expect_time', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
   await button('确认发布').click()
   await page.getByText('系统繁忙').waitFor()
@@ -148,10 +148,17 @@ journey('a project gets its schedule, and then the days on which its periods end
   await button('申报期实际完成日期').click()
   await page.getByText('确定', { exact: true }).click()
   await button('发布').click()
+  await button('确认发布').waitFor()
+  // A colleague is faster with the next one.
+  projects.schedule(station, 'finishTime', new Map([[2, '2026-06-10']]))
   await button('确认发布').click()
-  await heard('the first period has ended', () =>
-    Boolean(station && projects.scheduleOf(station)[0]?.finishTime === '2026-06-16'),
-  )
+  await page.getByText('实际完成日期已有更新，请核对后再发布').waitFor()
+  await page.getByText('实际完成日期：2026-06-10').waitFor()
+  await button('确认发布').click()
+  await heard('both periods have ended', () => {
+    const [first, second] = projects.scheduleOf(station)
+    return first?.finishTime === '2026-06-16' && second?.finishTime === '2026-06-10'
+  })
   await page.getByRole('link', { name: '进度', exact: true }).waitFor()
 })
 

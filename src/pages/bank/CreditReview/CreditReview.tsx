@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { Empty } from '@/components/page/Empty'
@@ -11,6 +11,7 @@ import { useLoad } from '@/hooks/useLoad'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
+import type { RejectReason } from '@/services/endpoints/finance.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
@@ -58,19 +59,22 @@ export default function CreditReview() {
   const rejectOnce = useDecision(id, financialBanks.getTerminationList, loanStatus.rejected)
   const returnToList = useReturnToList()
   const [choosing, setChoosing] = useState(false)
-  const sent = useRef<number>(undefined)
-  const [rejecting, refuse] = useSend(async (reasonNum: number) => {
+  const [rejecting, refuse] = useSend(async ({ reasonValue: reasonNum, reasonDesc }: RejectReason) => {
     setChoosing(false)
-    await rejectOnce(() => {
-      sent.current = reasonNum
-      return reject({ id, reasonNum })
-    })
-    if (sent.current !== reasonNum) toast('该项目已按上次选择的原因拒绝，本次修改未生效', LONG, 'warning')
+    const outcome = await rejectOnce(() => reject({ id, reasonNum }))
+    // Where an answer is lost, an earlier choice may stand, or a colleague's.
+    const taken = 'rejectReason' in outcome && outcome.rejectReason
+    if (taken && taken !== reasonDesc) toast(`该项目已按“${taken}”拒绝，本次选择未生效`, LONG, 'warning')
     // Not to the quota, from where the user may have come.
     whenInFront(returnToList)
   })
 
   const isReport = step > 0
+  const showReport = () => {
+    setStep(1)
+    // It may have been corrected while the documents were read.
+    void load()
+  }
   return (
     <PageContainer
       title={isReport ? '待授信项目意向审核报告' : '待授信项目基础资料审核'}
@@ -94,11 +98,11 @@ export default function CreditReview() {
           拒绝
         </FootButton>
         {isReport ? (
-          <FootButton type="primary" loading={approving} disabled={!hasReport || rejecting} onPress={passOn}>
+          <FootButton type="primary" loading={approving} disabled={!hasReport || loading || rejecting} onPress={passOn}>
             通过并进行额度批复
           </FootButton>
         ) : (
-          <FootButton type="primary" onPress={() => setStep(1)}>
+          <FootButton type="primary" onPress={showReport}>
             下一步
           </FootButton>
         )}

@@ -14,7 +14,7 @@ import { entriesOf } from '@/utils/entriesOf'
 interface Props {
   visible: boolean
   onClose: () => void
-  onConfirm: (reasonNum: number) => void
+  onConfirm: (reason: RejectReason) => void
 }
 
 /** Asks why a project gets no loan. */
@@ -56,6 +56,7 @@ function Reasons({ reasons, chosen, onChange, onConfirm }: ReasonsProps) {
     [reasons],
   )
   const rows = useOptionsList(options, chosen, onChange)
+  const reason = reasons.find(({ reasonValue }) => reasonValue === chosen)
   return (
     <>
       <ScrollView style={styles.list}>{rows}</ScrollView>
@@ -63,9 +64,9 @@ function Reasons({ reasons, chosen, onChange, onConfirm }: ReasonsProps) {
         <Button
           type="primary"
           // Nobody is refused for a reason that was not shown.
-          disabled={!options.some(({ value }) => value === chosen)}
+          disabled={!reason}
           style={styles.button}
-          onPress={() => onConfirm(chosen)}
+          onPress={() => reason && onConfirm(reason)}
         >
           确定
         </Button>

@@ -17,7 +17,7 @@ import { entriesOf } from '@/utils/entriesOf'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { contractRights } from '../contractRights'
 import { ContractFields } from './ContractFields'
-import { type ContractForm, EMPTY_CONTRACT, initRecord } from './contractForm'
+import { type ContractForm, changesOfOthers, EMPTY_CONTRACT, initRecord } from './contractForm'
 import { useContractSave } from './useContractSave'
 
 export interface ContractEditParams {
@@ -73,8 +73,17 @@ function Editor({ id, title, stored: opened, template }: EditorProps) {
   const change = (part: Partial<ContractForm>) => setForm((last) => ({ ...last, ...part }))
   const [editing, setEditing] = useState(false)
   const locked = stored !== undefined && !editing
-  const [saving, save] = useContractSave(id, template)
   const [, getContract] = useRequest(useApi().constract.show)
+  const [saving, save] = useContractSave(id, template, async (written) => {
+    const now = stored && (await getContract({ id })).data
+    if (!now) return
+    const takeChanges = (last: ContractForm) => changesOfOthers(last, initRecord(stored), initRecord(now))
+    if (Object.keys(takeChanges(written)).length === 0) return
+    // All of it is sent back: what others have written meanwhile would be lost.
+    setStored(now)
+    setForm((last) => ({ ...last, ...takeChanges(last) }))
+    throw '合同已有更新，请核对后再保存'
+  })
   const [opening, open] = useFresh(
     async () => (await getContract({ id })).data,
     (now) => {

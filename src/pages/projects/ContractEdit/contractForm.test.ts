@@ -1,5 +1,5 @@
 import type { ContractRecord } from '@/services/endpoints/contracts.records'
-import { type ContractForm, initRecord, recordOf } from './contractForm'
+import { type ContractForm, changesOfOthers, initRecord, recordOf } from './contractForm'
 import { contractAttributes } from './template'
 import { validityForm } from './validityForm'
 
@@ -91,4 +91,33 @@ test('a stored contract goes back as it came', () => {
   })
   expect(recordOf(initRecord(stored))).toEqual({ ...stored, signDate: '2026-06-16' })
   expect(initRecord({})).toMatchObject({ signDate: '', attributes: [], modeSwitch: false })
+})
+
+test('what others change meanwhile is taken where the user has written nothing himself', () => {
+  const lent: ContractForm = { ...form, modeSwitch: true, financeBankId: 1, bankTenantId: 500, financeProjectId: 7 }
+  const attribute = (attributeCode: string, attributeValue: string) => ({ attributeCode, attributeValue })
+  const now: ContractForm = {
+    ...lent,
+    code: 'XN2026061602',
+    stationName: '新禾',
+    financeBankId: 2,
+    bankTenantId: 600,
+    financeProjectId: 8,
+    attributes: [attribute('InvestmentType', 'InvestedBySelf'), attribute('RoofMaterial', '混凝土')],
+  }
+  const written: ContractForm = {
+    ...lent,
+    code: 'XN2026061603',
+    financeProjectId: 9,
+    attributes: [...lent.attributes.slice(0, 3), attribute('RoofMaterial', '彩钢瓦')],
+  }
+  const { attributes, ...fields } = changesOfOthers(written, lent, now)
+  expect(fields).toEqual({ stationName: '新禾' })
+  expect(Object.fromEntries(attributes?.map((one) => [one.attributeCode, one.attributeValue]) ?? [])).toEqual({
+    StationElements: '',
+    InvestmentType: 'InvestedBySelf',
+    FinishedPowerCapacity: '',
+    RoofMaterial: '彩钢瓦',
+  })
+  expect(changesOfOthers(written, lent, { ...lent, code: 'XN2026061604' })).toEqual({})
 })

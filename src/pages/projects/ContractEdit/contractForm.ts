@@ -95,6 +95,31 @@ export function initRecord(contract: StoredContract): ContractForm {
   }
 }
 
+type Field = keyof ContractForm
+
+/** A bank lends money for one of its own projects: they change together. */
+const loan: readonly Field[] = ['modeSwitch', 'financeBankId', 'bankTenantId', 'financeProjectId']
+
+/** What others have changed in a contract since it was opened, where the user has written nothing himself. */
+export function changesOfOthers(form: ContractForm, opened: ContractForm, now: ContractForm): Partial<ContractForm> {
+  const isTheirs = (read: (contract: ContractForm) => unknown) => {
+    const [written, before, present] = [form, opened, now].map((contract) => JSON.stringify(read(contract)))
+    return written === before && present !== before
+  }
+  const fields = (Object.keys(now) as Field[]).filter((name) => {
+    const together = loan.includes(name) ? loan : [name]
+    return name !== 'attributes' && isTheirs((contract) => together.map((one) => contract[one]))
+  })
+  const codes = [...opened.attributes, ...now.attributes]
+    .map(({ attributeCode }) => attributeCode)
+    .filter((code) => isTheirs(({ attributes }) => attributeOf(attributes, code)))
+  const attributes = codes.reduce(
+    (all, code) => withAttribute(all, code, attributeOf(now.attributes, code)),
+    form.attributes,
+  )
+  return { ...Object.fromEntries(fields.map((name) => [name, now[name]])), ...(codes.length > 0 && { attributes }) }
+}
+
 /** The platform writes the last of its options with a small letter. */
 const investTypes: Readonly<Record<string, ContractRecord['investType']>> = {
   InvestedBySelf: 'ownerSelf',

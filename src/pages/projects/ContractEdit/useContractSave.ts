@@ -13,8 +13,15 @@ import { type ContractForm, recordOf } from './contractForm'
 import { contractAttributes } from './template'
 import { validityForm } from './validityForm'
 
-/** Sends a contract that is whole and returns to the list, which shows it at once. */
-export function useContractSave(id: string | number | undefined, template: readonly TemplateAttribute[]) {
+/**
+ * Sends a contract that is whole and returns to the list, which shows it at once. Right before it is sent `check` may
+ * refuse it.
+ */
+export function useContractSave(
+  id: string | number | undefined,
+  template: readonly TemplateAttribute[],
+  check: (form: ContractForm) => Promise<void>,
+) {
   const navigation = useNavigation()
   const whenInFront = useWhenInFront()
   const toast = useToast()
@@ -35,7 +42,7 @@ export function useContractSave(id: string | number | undefined, template: reado
     const fault = validityForm(contract, contractAttributes(template))
     if (fault) return toast(fault, SHORT)
     try {
-      await underLoading(send(id ? { ...contract, id, contractId: id } : contract))
+      await underLoading(check(form).then(() => send(id ? { ...contract, id, contractId: id } : contract)))
       mayBeSaved.current = false
     } catch (reason) {
       mayBeSaved.current ||= isUnanswered(reason)
