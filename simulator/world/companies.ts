@@ -114,8 +114,10 @@ export class Companies {
     return [...this.links.filter((link) => link.owner === owner), ...(lead ? [{ owner, company, lead }] : [])]
   }
 
-  link({ company: owner }: Account, company: Company, lead: Contact) {
-    this.links.unshift({ owner, company, lead })
+  /** Linked once more, by a colleague or after a lost answer, it stays one link. */
+  link(account: Account, company: Company, lead: Contact) {
+    const isLinked = this.linksOf(account).some((link) => link.company === company && link.lead.id === lead.id)
+    if (!isLinked) this.links.unshift({ owner: account.company, company, lead })
     const { id, phone, realName: name } = lead
     if (!this.people.byId(id))
       this.people.accounts.push({ ...stranger, id, phone, name, role: '运维负责人', company: company.name })

@@ -4,7 +4,7 @@ import { journey } from '../../support'
 
 journey('a partner writes a contract for a company that nobody knew, changes it and deletes it', async (app) => {
   const { page, simulator } = app
-  const { contracts, people } = simulator.world
+  const { companies, contracts, people } = simulator.world
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
   const field = (name: string) => page.getByRole('textbox', { name, exact: true })
   const inWindow = (text: string) => page.getByRole('dialog').getByText(text, { exact: true })
@@ -55,8 +55,12 @@ journey('a partner writes a contract for a company that nobody knew, changes it 
   assert.equal(people.byPhone('13700000001')?.company, '新禾食品有限公司')
 
   await button(/^EPC/).click()
-  await search(page, '筑光 ')
-  await page.getByRole('button', { name: '筑光工程有限公司' }).click()
+  await search(page, '新禾工程')
+  await button('新增EPC').click()
+  // A colleague was faster.
+  companies.create('新禾工程有限公司', { name: '何欣', phone: '13700000003' })
+  await button('返回').last().click()
+  await button('新禾工程有限公司').click()
   const refuse = (path: string, infocode: string) =>
     page.route(path, (route) => route.fulfill({ json: { status: '0', infocode } }), { times: 1 })
   // The map service may want words to look for.

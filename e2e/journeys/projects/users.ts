@@ -121,9 +121,17 @@ journey('anybody else adds users to his own company', async (app) => {
   await username.fill('hexinxin')
   await press('下一步')
   await press('下一步')
-  simulator.faults.add({ path: 'user_tenant/user', code: 'B0001', errorMsg: '系统繁忙', times: 1 })
+  // The connection breaks, and a colleague has given the number to somebody else.
+  const { companies } = simulator.world
+  companies.addUser(companies.all[0] ?? assert.fail(), { name: '何辛', username: 'hexinmax', phone: '13700000003' })
+  const reconnect = simulator.faults.add({ path: 'user_tenant/user', cut: true })
   await press('确定')
+  await page.getByText('未收到平台答复，可能已提交成功').waitFor()
+  reconnect()
+  await press('确定')
+  await page.getByText('再次提交').click()
   await page.getByText('操作失败').waitFor()
+  await page.getByText('该手机号已注册').waitFor()
   await press('我知道了')
   await page.getByText('资产台账').waitFor()
 })

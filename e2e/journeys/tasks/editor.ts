@@ -88,6 +88,11 @@ journey(
     await button('确认').click()
     await page.getByRole('alert').getByText('请选择电站').waitFor()
     await findStation('请选择电站', first.name)
+    // Meanwhile a colleague links the company that is to do the work.
+    const [company = assert.fail()] = world.companies.maintainers.slice(-1)
+    const [lead = assert.fail()] = world.companies.usersOf(company)
+    world.companies.link(account, company, lead)
+    await choose('处理人', lead.realName)
     await page.getByRole('checkbox', { name: '全选' }).click()
     await findStation('请选择电站', second.name)
     await button('确认').click()

@@ -25,6 +25,8 @@ journey('a todo leads to its details and to a new task; a linked company can be 
   await page.getByText('请选择运维公司和运维负责人').waitFor()
   await pick(/^运维公司/, '晨光运维服务有限公司')
   await pick(/^运维负责人/, '唐运来')
+  // It is linked, though the answer is lost.
+  simulator.faults.add({ path: 'POST /api/varn-tavio-app/v1/epcs/tenants', cut: true, afterWork: true, times: 1 })
   await button('提交').click()
   await page.getByText('新建任务').waitFor()
   const account = personIn(simulator.world, 'owner')

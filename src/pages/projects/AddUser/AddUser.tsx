@@ -38,10 +38,11 @@ export default function AddUser() {
   const [, create] = useRequest(addUser)
   const [, checkUser] = useRequest(checkUseInfo)
   const sent = useRef(record)
-  // His number was free before.
+  // Both were free before. With another user name the number belongs to somebody whom a colleague has added meanwhile.
   const createOnce = useOnce(async () => {
     const { phone, name, username } = sent.current
-    return 'phone' in refusedIn((await checkUser({ phone, name, username })).data?.dataList)
+    const taken = refusedIn((await checkUser({ phone, name, username })).data?.dataList)
+    return 'phone' in taken && 'username' in taken
   }, isUncertain)
   const underLoading = useUnderLoading()
   const [adding, add] = useSend(async () => {

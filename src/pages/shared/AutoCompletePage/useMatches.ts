@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react'
 import type { AutoCompleteSource } from '@/components/form/AutoComplete'
 import { useDebounce } from '@/hooks/useDebounce'
+import { useFlush } from '@/hooks/useFlush'
+import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 
 export interface Match {
   id?: string | number
@@ -21,9 +23,11 @@ export function useMatches({ fetch, params, transform }: AutoCompleteSource<Matc
   const [matches, setMatches] = useState<Match[]>()
   const [failed, setFailed] = useState<string>()
   const newest = useRef(0)
+  const latest = useRef('')
 
   const search = useDebounce(async (text: string) => {
     if (!fetch) return
+    latest.current = text
     newest.current += 1
     const turn = newest.current
     const query = { ...params }
@@ -41,6 +45,9 @@ export function useMatches({ fetch, params, transform }: AutoCompleteSource<Matc
       if (turn === newest.current) setFailed(text)
     }
   }, REST)
+
+  // What was not found may have been added before the user comes back.
+  useUpdateEffect(() => search(latest.current), [useFlush()])
 
   return { matches, failed, search }
 }

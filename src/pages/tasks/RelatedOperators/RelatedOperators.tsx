@@ -8,6 +8,7 @@ import type { TodoEditorParams } from '@/components/task/editorParams'
 import { Text } from '@/components/text/Text'
 import { useLeaving } from '@/hooks/useLeaving'
 import { useNavigate } from '@/hooks/useNavigate'
+import { useOnce } from '@/hooks/useOnce'
 import { useParams } from '@/hooks/useParams'
 import { useSend } from '@/hooks/useSend'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
@@ -15,6 +16,8 @@ import type { CompanyUser, OmCompany } from '@/services/endpoints/account.record
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
+import { entriesOf } from '@/utils/entriesOf'
+import { isUncertain } from '@/utils/failures'
 import { PickedField } from '../form/PickedField'
 import { TaskFormItem } from '../form/TaskFormItem'
 
@@ -38,6 +41,14 @@ export default function RelatedOperators() {
   const [, loadCompanies] = useRequest(tenants.getTenants)
   const [, loadUsers] = useRequest(tenants.users)
   const [, link] = useRequest(tenants.addTenants)
+  const [, loadLinked] = useRequest(tenants.index)
+  const linkOnce = useOnce(async () => {
+    const { data } = await loadLinked()
+    return entriesOf(data?.dataList).some(
+      ({ tenantName, userRealName, userPhone }) =>
+        tenantName === company?.tenantName && userRealName === lead?.realName && userPhone === lead?.phone,
+    )
+  }, isUncertain)
 
   const returnWith = (params: RelatedOperatorsParams) =>
     navigate('RelatedOperators', { ...params, tempParams }, { merge: false })
@@ -60,11 +71,8 @@ export default function RelatedOperators() {
 
   const linkCompany = async () => {
     if (!company || !lead) return toast('请选择运维公司和运维负责人', SHORT, 'warning')
-    await link({
-      tenantCreateReq: {},
-      tenantExistFlag: true,
-      tenantRelatedReq: { tenantId: company.tenantId, userDuty: '', userExistFlag: true, userId: lead.id },
-    })
+    const tenantRelatedReq = { tenantId: company.tenantId, userDuty: '', userExistFlag: true, userId: lead.id }
+    await linkOnce(() => link({ tenantCreateReq: {}, tenantExistFlag: true, tenantRelatedReq }))
     if (leaving.aborted) toast('运维商关联成功', LONG, 'success')
     const user = { userId: lead.id, userRealName: lead.realName }
     // In place of this form: whoever comes back to it would link the company once more.

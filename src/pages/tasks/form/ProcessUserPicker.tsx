@@ -52,7 +52,7 @@ export function ProcessUserPicker({ resultData, setResultData, stationId }: Prop
       emptyDesc={error ?? (stationId ? '请先关联运维协议和运维联系人' : prompt)}
       options={options}
       value={resultData.processUserId}
-      onOpen={error ? load : undefined}
+      onOpen={load}
       onChange={(userId) => {
         setWanted(userId)
         choose(userId)
