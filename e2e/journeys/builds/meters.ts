@@ -96,6 +96,12 @@ journey('a builder configures a meter and confirms how it is wired', async (app)
   faults.add({ path: '/write_config', code: 'B0001', errorMsg: '设备离线', times: 1 })
   await button('配置写入').click()
   await page.getByText('设备离线').waitFor()
+  // A colleague was faster.
+  meter.type = 'LoadMeter'
+  await button('配置写入').click()
+  await page.getByText('配置已变更，请核对后再写入').waitFor()
+  assert.equal(await radio('负载表').getAttribute('aria-checked'), 'true')
+  await radio('并网表').click()
   await button('配置写入').click()
   await task('已完成', '配置写入').waitFor()
   assert.deepEqual([meter.type, meter.meterAttribute], ['AccessFeederListMeter', 1])

@@ -244,4 +244,37 @@ journey('a builder goes on from what his colleague has done meanwhile', async (a
   await button('确认').click()
   await button('确认').waitFor({ state: 'detached' })
   assert.deepEqual(build.mounts.inverters.get(cabinet), [added.id, mine.id])
+
+  // A meter has its place alone: that of a colleague is seen before another one replaces it.
+  const [meter, others] = build.entries.filter(
+    ({ templateCode, type }) => templateCode === 'ElectricMeter' && type === 'AccessFeederListMeter',
+  )
+  assert.ok(meter && others)
+  await tapNode(page, cabinet)
+  await page.getByRole('checkbox', { name: meter.code }).click()
+  builds.mount(build, cabinet, 'meters', [others.id])
+  await button('确认').click()
+  await page.getByRole('checkbox', { name: others.code, checked: true }).waitFor()
+  assert.deepEqual(build.mounts.meters.get(cabinet), [others.id])
+  await button('关闭').click()
+  await button('确认').waitFor({ state: 'detached' })
+
+  builds.submit(build, 40, true)
+  await button('数据核查').click()
+  await page.getByText('请进行数据核查').waitFor()
+  builds.requestAudit(build)
+  const { audit } = build
+  await button('数据核查').last().click()
+  await button('数据核查中…').waitFor()
+  assert.equal(build.audit, audit, 'the check that a colleague has asked for goes on')
+
+  await button('设备录入').click()
+  await button('逆变器SN录入').click()
+  await page.getByRole('textbox', { name: '设备SN', exact: true }).fill('LM110K2026060002')
+  await button('确定').click()
+  const entered = build.entries.length
+  build.status = 0
+  await button('确认').click()
+  await page.getByText('建站已完成！').waitFor()
+  assert.equal(build.entries.length, entered)
 })

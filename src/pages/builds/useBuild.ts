@@ -19,6 +19,8 @@ export interface Build extends Cycle {
   setDraft: (rows: Transformer[]) => void
   /** Lets an action run only as long as the build is not finished. */
   unlessOver: <Input extends unknown[]>(action: (...input: Input) => void) => (...input: Input) => void
+  /** Fails when the build is finished by now: a colleague may have done that since it was loaded. */
+  requireOpen: () => Promise<void>
 }
 
 export const BuildContext = createContext<Build | undefined>(undefined)

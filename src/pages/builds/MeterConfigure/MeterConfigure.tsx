@@ -25,6 +25,7 @@ export default function MeterConfigure() {
   const api = useApi().stationBuildNew
   const toast = useToast()
   const [config, load] = useLoad(api.meterConfig, { stationId, id }, (reason) => toast(reason, SHORT, 'warning'))
+  const [, getConfig] = useRequest(api.meterConfig)
   const [, writeConfig] = useRequest(api.writeConfig)
   const answer = useSendDataNavBack(actionCode)
   const [chosen, setChosen] = useState<Pick<MeterConfig, 'meterAttribute' | 'type'>>({})
@@ -37,6 +38,12 @@ export default function MeterConfigure() {
   const isMain = attribute === MAIN
 
   const [sending, write] = useSend(async () => {
+    const now = meter && (await getConfig({ stationId, id })).data
+    // What a colleague has written meanwhile is seen before it is replaced.
+    if (now && differs(now, meter) && differs(now, { meterAttribute: attribute, type })) {
+      if (await load()) setChosen({})
+      throw '配置已变更，请核对后再写入'
+    }
     await writeConfig({ stationId, id, meterAttribute: attribute, ...(isMain && { type }) })
     answer({ resultCode: ResultCodeState.Success })
   })
@@ -88,6 +95,9 @@ export default function MeterConfigure() {
     </MeterPage>
   )
 }
+
+const differs = (one: MeterConfig, other: MeterConfig) =>
+  one.meterAttribute !== other.meterAttribute || one.type !== other.type
 
 interface FactsProps {
   meter?: MeterConfig

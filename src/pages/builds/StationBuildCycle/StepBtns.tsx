@@ -23,6 +23,7 @@ export function StepBtns() {
   const api = useApi()
   const [, sendStep] = useRequest(api.stationBuildNew.processes)
   const underLoading = useUnderLoading()
+  const [, getLatest] = useRequest(api.stationBuildNew.latestStatus)
   const [, requestAudit] = useRequest(api.stationBuild.requestAudit)
   const navigation = useNavigation()
   const toast = useToast()
@@ -79,7 +80,10 @@ export function StepBtns() {
   }
 
   async function audit() {
-    await underLoading(requestAudit({ id: stationId }))
+    const { data: now } = await underLoading(getLatest({ stationId }))
+    // A colleague's check may be under way or done: another one would take away what it finds.
+    const isAsShown = !now || refreshCycle(build, now).dataCheckStatus === dataCheckStatus
+    if (isAsShown) await underLoading(requestAudit({ id: stationId }))
     await build.loadLatest()
   }
 

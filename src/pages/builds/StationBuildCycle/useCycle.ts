@@ -9,11 +9,15 @@ import { type Run, useRequest } from '@/services/useRequest'
 import { reasonOf } from '@/utils/failures'
 import { type Cycle, refreshCycle, statusOf } from './cycle'
 
+const OVER = '建站已完成！'
+
 /** The build of a station, step by step. There is no cycle before the first answer. */
 export function useCycle(stationId: string | number) {
   const api = useApi().stationBuildNew
   const [, askLatest, latestCalls] = useRequest(api.latestStatus, { parallel: false })
   const [, askStep, stepCalls] = useRequest(api.show, { parallel: false })
+  // Not cut off by other loads: whoever waits for it has something to send.
+  const [, askAside] = useRequest(api.latestStatus)
   const toast = useToast()
   const underLoading = useUnderLoading()
   // Another screen may offer to try everything again that has failed.
@@ -56,6 +60,13 @@ export function useCycle(stationId: string | number) {
     return record
   })
 
+  const requireOpen = useEvent(async () => {
+    const { data } = await underLoading(askAside({ stationId }))
+    if (data?.latestStatus !== 0) return
+    void reload()
+    throw OVER
+  })
+
   const visit = useEvent(async (step: number) => {
     const record = await ask(askStep, { status: statusOf(step) })
     if (record && !record.allowVisitFlag) toast('不能跳过未完成的步骤', LONG)
@@ -84,7 +95,7 @@ export function useCycle(stationId: string | number) {
   const unlessOver =
     <Input extends unknown[]>(action: (...input: Input) => void) =>
     (...input: Input) =>
-      cycle?.latestStatus === 0 ? toast('建站已完成！', LONG) : action(...input)
+      cycle?.latestStatus === 0 ? toast(OVER, LONG) : action(...input)
 
-  return { cycle, failed, show, loadLatest, reload, visit, setDraft, toggleWrite, unlessOver }
+  return { cycle, failed, show, loadLatest, reload, visit, setDraft, toggleWrite, unlessOver, requireOpen }
 }

@@ -24,7 +24,7 @@ import { InputMeter } from './InputMeter'
 
 /** The first step: the devices of the station, by their serial numbers. */
 export function DeviceList() {
-  const { stationId, content, reload, unlessOver } = useBuild()
+  const { stationId, content, reload, unlessOver, requireOpen } = useBuild()
   const inverters = entriesOf(content?.inverters)
   const meters = entriesOf(content?.electricMeters)
   const navigation = useNavigation()
@@ -33,6 +33,7 @@ export function DeviceList() {
   const [, sendDeletion] = useRequest(useApi().stationBuild.delete)
   const [, remove] = useSend(async (id: DeviceEntry['id']) => {
     try {
+      await requireOpen()
       await underLoading(sendDeletion({ id, stationId }))
     } finally {
       // Also after a failure: perhaps only the answer was lost.

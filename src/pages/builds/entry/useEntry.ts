@@ -24,7 +24,7 @@ const plain = (sn: string) => sn.normalize('NFKC').trim()
 /** What is written in an entry sheet. It stays while the scanner is open, until its cross or a success empties it. */
 export function useEntry(kind: DeviceKind, { onOpen, onClose }: SheetProps) {
   const { record, deviceType, faultOf } = kinds[kind]
-  const { stationId, reload } = useBuild()
+  const { stationId, reload, requireOpen } = useBuild()
   const { content, scanType, [record]: held } = useParams<'StationBuildCycle'>()
   const [typed, setTyped] = useState<EntryForm>({ ...BLANK, ...held })
   const form = { ...typed, sn: plain(typed.sn), meterSn: plain(typed.meterSn) }
@@ -58,6 +58,7 @@ export function useEntry(kind: DeviceKind, { onOpen, onClose }: SheetProps) {
     const sent = round.current
     const sn = leftOver(form)
     try {
+      await requireOpen()
       await underLoading(register({ stationId, things: thingsOf(kind, form) }))
       if (sent !== round.current) return
       close()

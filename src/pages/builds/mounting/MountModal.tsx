@@ -42,7 +42,7 @@ export const MountModal = ({ visible, node, ...props }: Props) => (
 
 function Editor({ draftId, node, change, onChange, onClose }: Omit<Props, 'visible'> & { node: MountNode }) {
   const { virtualFlag: takesMany = false, holderId: draftNodeId } = node
-  const { stationId, reload, unlessOver } = useBuild()
+  const { stationId, reload, unlessOver, requireOpen } = useBuild()
   const { stationBuild, stationBuildNew } = useApi()
   const toast = useToast()
   const place = { stationId, draftId, draftNodeId }
@@ -61,10 +61,15 @@ function Editor({ draftId, node, change, onChange, onClose }: Omit<Props, 'visib
   const chosen = choiceIn(answer)
 
   const [saving, save] = useSend(async () => {
-    const now = await getCandidates(place)
-    const idList = idsOf(choiceIn(now.data ?? {}))
-    if (idsOf(chosen).some((id) => !idList.includes(id))) {
-      await load()
+    await requireOpen()
+    const now = (await getCandidates(place)).data ?? {}
+    const idList = idsOf(choiceIn(now))
+    const there = mountedIn(now)
+    // Where a colleague has put a meter meanwhile, it is seen before another one takes its place.
+    const isTaken = change && idsOf(there).some((id) => ![...idsOf(change.found), ...idList].includes(id))
+    if (isTaken || idsOf(chosen).some((id) => !idList.includes(id))) {
+      const isLoaded = await load()
+      if (isLoaded && isTaken) onChange({ found: there, chosen: there })
       throw '挂载已变更，请核对后再确认'
     }
     await update({ ...place, idList })
