@@ -10,14 +10,14 @@ export function useOpenNotification() {
   const [, loadTask, taskCalls] = useRequest(useApi().maintainTask.showDetail)
 
   return async (extras: Record<string, unknown>) => {
+    let target = targetOf(extras)
+    if (!target) return
     // What was tapped before would open over this.
     taskCalls.abort()
-    let target = targetOf(extras)
-    if (target && 'taskId' in target) {
+    if ('taskId' in target) {
       const { data } = await loadTask({ taskId: target.taskId })
       target = taskTarget(target.taskId, data)
     }
-    if (!target) return
     navigation.dispatch(CommonActions.navigate(target.route, target.params))
   }
 }

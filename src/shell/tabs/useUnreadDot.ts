@@ -11,7 +11,7 @@ import { reasonOf } from '@/utils/failures'
 
 /** Whether unread messages wait. Asked at the start, when the tabs stand and when the user comes back to the app. */
 export function useUnreadDot(tabsStand: boolean): boolean {
-  const [, loadCategories] = useRequest(useApi().notification.homePages)
+  const [, loadCategories] = useRequest(useApi().notification.homePages, { parallel: false })
   const toast = useToast()
   const isInFront = useIsInFront()
   const [unread, setUnread] = useState(false)

@@ -34,7 +34,7 @@ export function AlarmNotices({ list, returns }: Props) {
   const [, clear] = useRequest(useApi().notification.clear)
   const isInFront = useIsInFront()
   const news = useNews()
-  const [seen, setSeen] = useState(news)
+  const [listed, setListed] = useState(news)
   const [chosen, setChosen] = useState(EVERYTHING)
   // A filter might hide just what the user was told of.
   useUpdateEffect(() => setChosen(EVERYTHING), [news])
@@ -50,9 +50,9 @@ export function AlarmNotices({ list, returns }: Props) {
   })
 
   const see = () => {
+    setListed(news)
     // Below an alarm that a notification has opened, or behind another app, the list waits for the user's return.
     if (!isInFront() || appState.current() === 'background') return
-    setSeen(news)
     // A filter may hide what is new.
     if (chosen.length > 0) return
     for (const category of cleared) clear({ category }).catch((error) => console.log('The notices stay unread:', error))
@@ -71,7 +71,7 @@ export function AlarmNotices({ list, returns }: Props) {
         extraQueryParams={extraQueryParams}
         refreshTrigger={returns + news}
         // What is new stands at the top.
-        beginsAnew={news > seen}
+        beginsAnew={news > listed}
         fetchResponse={see}
         keyExtractor={(row) => String(keyOf(row))}
         style={styles.list}
