@@ -1,7 +1,7 @@
 import { taskStatus } from '@/utils/codes/taskStatus'
 import type { MaintainTask } from './endpoints/tasks.records'
 
-type TaskParties = Pick<MaintainTask, 'taskStatus' | 'loginUserId' | 'initiateUserId' | 'processUserId'>
+export type TaskParties = Partial<Pick<MaintainTask, 'taskStatus' | 'loginUserId' | 'initiateUserId' | 'processUserId'>>
 
 /** A task is open for editing to its initiator and its processor until it is completed. */
 export function taskTarget(

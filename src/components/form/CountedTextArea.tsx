@@ -23,7 +23,9 @@ export function CountedTextArea({
   // Forms hand on what the platform left empty.
   const text = value ?? ''
   // Of a stored text that is longer, a phone would cut the end with the first letter that is changed.
-  const [room] = useState(Math.max(maxLength, text.length))
+  const [room, setRoom] = useState(maxLength)
+  const needed = text.length > maxLength ? Math.max(room, text.length) : maxLength
+  if (needed !== room) setRoom(needed)
   return (
     <View style={[styles.box, !editable && styles.locked, containerStyle]}>
       <View>

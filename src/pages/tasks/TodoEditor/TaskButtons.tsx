@@ -21,6 +21,7 @@ import { Colors } from '@/theme'
 import { isUnanswered } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { choosesObjects, isMadeOfAlarms, isMadeOfWarning, type SetTaskForm, type TaskFormState } from '../form/taskForm'
+import { useFittingScreen } from '../form/useFittingScreen'
 import { conditionsOf, tasksIn } from '../OmTasks/taskQuery'
 import { checkRules } from './checkRules'
 import { stageOf, type TaskPart } from './taskPart'
@@ -47,6 +48,8 @@ export function TaskButtons({ form, setForm, part }: Props) {
   useUpdateEffect(() => {
     if (form.id !== undefined && form === stored.opened && !saving) void stored.loadAnew()
   }, [returns])
+  // What was done stands on another screen.
+  useFittingScreen(form === stored.opened && stageOf(form.taskStatus) === 'done' ? form : undefined)
 
   const press = () => {
     const ofAlarms = isMadeOfAlarms(form)

@@ -44,6 +44,8 @@ test.each<[string, boolean, Partial<MaintainTask>, Partial<TaskFormState>?, Task
   ['was handed on', true, { processUserId: OTHER }],
   ['has another remark', true, { initiateRemark: '先断电！' }],
   ['has another importance', true, { importanceLevel: 40 }],
+  ['has pictures of who did it before', true, { processFiles: [{ url: 'https://files.example/b.jpg' }] }],
+  ['has a record of who did it before', true, { faultRepairContent: { solution: '已更换风扇' } }],
   ['has other objects', true, { deviceInfoList: [{ deviceId: 'a' }] }],
   ['is written by the viewer alone', false, {}, { importanceLevel: 40, processRemark: '已处理' }],
   ['was handed on by this form', false, { processUserId: OTHER }, handingOn, [handingOn]],
@@ -79,6 +81,19 @@ test('a form that is loaded anew keeps what its user has written, but takes no t
     processRemark: '已处理',
     keepsRecord: true,
   })
+})
+
+test('what two have written into the same record stays together, without the empty groups of a form', () => {
+  const group = (name: string) => ({ id: name, afterList: [{ uri: `https://files.example/${name}.jpg` }] })
+  const after = (...faultRepairGroupInfos: object[]) => {
+    const mine = { solution: '已紧固', faultDescription: '异响', faultRepairGroupInfos }
+    const theirs = { solution: '已更换', lossRemarks: '无', faultRepairGroupInfos: [group('theirs')] }
+    const [form, now] = [mine, theirs].map((faultRepairContent) => ({ ...opened, faultRepairContent }))
+    return form && now && renewed(form, [opened], now).faultRepairContent
+  }
+  const texts = { solution: '已更换\n已紧固', faultDescription: '异响', lossRemarks: '无' }
+  expect(after({ id: 'empty', groupName: '第1组' })).toEqual({ ...texts, faultRepairGroupInfos: [group('theirs')] })
+  expect(after(group('mine'))).toEqual({ ...texts, faultRepairGroupInfos: [group('theirs'), group('mine')] })
 })
 
 test('pictures that their user has added elsewhere and here stay together, and none is there twice', () => {

@@ -14,6 +14,17 @@ const listed = (values: readonly unknown[]) => values.map(textOf).sort().join()
 
 export const isSameId = (one: unknown, other: unknown) => textOf(one) === textOf(other)
 
+/** What the form adds to a record by itself. */
+const ownFields = ['id', 'groupName', 'type', 'cleanTime']
+
+/** What somebody has written into a record, with a word for each picture: their addresses change. */
+function writtenIn(record: unknown): string[] {
+  if (Array.isArray(record)) return record.flatMap(writtenIn)
+  if (!isRecord(record)) return [textOf(record)].filter(Boolean)
+  if ('uri' in record) return ['picture']
+  return Object.entries(record).flatMap(([name, part]) => (ownFields.includes(name) ? [] : writtenIn(part)))
+}
+
 /** All that an update writes over, with the pictures of who has asked for the work: he may add some elsewhere. */
 function contentOf(form: TaskFormState): string[] {
   const report = sentReport(form.maintainDailyReportContent)?.pvReportContent
@@ -24,6 +35,8 @@ function contentOf(form: TaskFormState): string[] {
     form.initiateRemark,
     form.processRemark,
     form.loginUserId === form.initiateUserId && form.initiateFiles.length,
+    form.processFiles.length,
+    listed(writtenIn([form.faultRepairContent, form.regularInspectionContent, form.powerStationCleaningContent])),
     // An alarm that is over may leave the task by itself.
     hasFixedObjects(form) || listed([...chosenDevices(form), ...chosenAlarms(form)]),
     listed((form.maintainTaskDeviceInfos ?? []).map(({ deviceName }) => deviceName)),
@@ -43,12 +56,31 @@ export function isChanged(now: TaskFormState, form: TaskFormState, [opened, ...s
   return stageOf(now.taskStatus) !== stageOf(opened.taskStatus) && !isHandedOn
 }
 
+/** What processors tell in words of their own. */
+const reports = [
+  'processRemark',
+  'faultDescription',
+  'solution',
+  'lossRemarks',
+  'description',
+  'evaluation',
+  'cleaningProcessRecord',
+  'problemRecord',
+]
+
 /** The present values, but where the user has written something over the former ones. */
-function merged(written: unknown, opened: unknown, now: unknown): unknown {
-  if (written === opened) return now
-  if (!isRecord(written) || !isRecord(opened) || !isRecord(now)) return written
+function merged(written: unknown, opened: unknown, now: unknown, name = ''): unknown {
+  if (written === opened || written === now) return now
+  // Where two have told something, he sees both before he sends it.
+  if (reports.includes(name) && written && now && now !== opened) return `${now}\n${written}`
+  // Two have begun the same list of pictures.
+  if (!opened && Array.isArray(written) && Array.isArray(now) && now.every(isRecord))
+    return [...now, ...written.filter((entry) => writtenIn(entry).length > 0)]
+  if (!isRecord(written) || !isRecord(now)) return written
+  // A record may have been begun by both since.
+  const former = isRecord(opened) ? opened : {}
   const keys = new Set([...Object.keys(written), ...Object.keys(now)])
-  return Object.fromEntries([...keys].map((key) => [key, merged(written[key], opened[key], now[key])]))
+  return Object.fromEntries([...keys].map((key) => [key, merged(written[key], former[key], now[key], key)]))
 }
 
 /** The form with the task as it is now, and with what the user has written himself since it was opened. */
