@@ -35,10 +35,14 @@ export function PlatformSwitches() {
       setTypes((known) =>
         known?.map((type) => (type.messageTypeId === messageTypeId ? { ...type, enableSystemPush } : type)),
       )
+      // A list that is still on its way may be older than this.
+      if (loading) void load()
+    } catch (error) {
+      // The platform flips what it has: after a lost answer nobody knows what that is now.
+      void load()
+      throw error
     } finally {
       sign.close()
-      // An answer may be lost, and a list that is still on its way may be older than this.
-      void load()
     }
   })
 
