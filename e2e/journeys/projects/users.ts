@@ -121,6 +121,7 @@ journey('anybody else adds users to his own company', async (app) => {
   await username.fill('hexinxin')
   await press('下一步')
   await press('下一步')
+  await page.getByRole('button', { name: '确定', exact: true }).waitFor()
   // The connection breaks, and a colleague has given the number to somebody else.
   const { companies } = simulator.world
   companies.addUser(companies.all[0] ?? assert.fail(), { name: '何辛', username: 'hexinmax', phone: '13700000003' })

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { LabeledRadio } from '@/components/form/LabeledRadio'
@@ -16,7 +16,7 @@ import { ResultCodeState } from '@/utils/constants'
 import { MISSING } from '@/utils/number'
 import { MeterPage } from '../meter/MeterPage'
 import { Preparing } from '../meter/Preparing'
-import { MAIN } from '../meter/types'
+import { AUXILIARY, MAIN } from '../meter/types'
 import { optionsFor } from './options'
 
 /** Tells the platform what an entered meter measures. */
@@ -37,14 +37,18 @@ export default function MeterConfigure() {
   const { attributes, types } = optionsFor(attribute, type, isCollector)
   const isMain = attribute === MAIN
 
+  /** It may have been written although the answer was lost. */
+  const sent = useRef<MeterConfig>(undefined)
   const [sending, write] = useSend(async () => {
+    const wanted = { meterAttribute: attribute, ...(isMain && { type }) }
     const now = meter && (await getConfig({ stationId, id })).data
     // What a colleague has written meanwhile is seen before it is replaced.
-    if (now && differs(now, meter) && differs(now, { meterAttribute: attribute, type })) {
+    if (now && [meter, sent.current ?? wanted, wanted].every((known) => differs(now, known))) {
       if (await load()) setChosen({})
       throw '配置已变更，请核对后再写入'
     }
-    await writeConfig({ stationId, id, meterAttribute: attribute, ...(isMain && { type }) })
+    sent.current = wanted
+    await writeConfig({ stationId, id, ...wanted })
     answer({ resultCode: ResultCodeState.Success })
   })
 
@@ -96,8 +100,9 @@ export default function MeterConfigure() {
   )
 }
 
+/** Only a main meter is asked for its type. */
 const differs = (one: MeterConfig, other: MeterConfig) =>
-  one.meterAttribute !== other.meterAttribute || one.type !== other.type
+  one.meterAttribute !== other.meterAttribute || (one.meterAttribute !== AUXILIARY && one.type !== other.type)
 
 interface FactsProps {
   meter?: MeterConfig

@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { TitleModal } from '@/components/dialog/TitleModal'
 import { SHORT, useToast } from '@/components/dialog/useToast'
@@ -60,18 +61,22 @@ function Editor({ draftId, node, change, onChange, onClose }: Omit<Props, 'visib
   const { main, auxiliary } = candidatesIn(answer)
   const chosen = choiceIn(answer)
 
+  /** It may hang there although the answer was lost. */
+  const sent = useRef<readonly MountDevice['id'][]>([])
   const [saving, save] = useSend(async () => {
     await requireOpen()
     const now = (await getCandidates(place)).data ?? {}
     const idList = idsOf(choiceIn(now))
     const there = mountedIn(now)
     // Where a colleague has put a meter meanwhile, it is seen before another one takes its place.
-    const isTaken = change && idsOf(there).some((id) => ![...idsOf(change.found), ...idList].includes(id))
+    const known = [...idsOf(change?.found ?? there), ...sent.current, ...idList]
+    const isTaken = idsOf(there).some((id) => !known.includes(id))
     if (isTaken || idsOf(chosen).some((id) => !idList.includes(id))) {
       const isLoaded = await load()
       if (isLoaded && isTaken) onChange({ found: there, chosen: there })
       throw '挂载已变更，请核对后再确认'
     }
+    sent.current = idList
     await update({ ...place, idList })
     void reload()
     // By now the user may have opened another node.

@@ -27,13 +27,14 @@ export function useMatches({ fetch, params, transform }: AutoCompleteSource<Matc
 
   const search = useDebounce(async (text: string) => {
     if (!fetch) return
+    const isAskedAgain = text === latest.current
     latest.current = text
     newest.current += 1
     const turn = newest.current
     const query = { ...params }
     setFailed(undefined)
-    // Whether there is nothing for this text is open again.
-    setMatches((last) => (last?.length ? last : undefined))
+    // Whether there is nothing for another text is open again.
+    setMatches((last) => (last?.length || isAskedAgain ? last : undefined))
     try {
       const answer = await fetch({ ...(transform?.search?.(text, query) ?? { ...query, query: text }) })
       // A slow answer must not replace that to a later text.

@@ -96,6 +96,12 @@ test('what two have written into the same record stays together, without the emp
   expect(after(group('mine'))).toEqual({ ...texts, faultRepairGroupInfos: [group('theirs'), group('mine')] })
 })
 
+test('what a form has sent itself is not there twice, though the answer was lost', () => {
+  const sent = { ...opened, processRemark: '已拆下风扇' }
+  const form = { ...sent, processRemark: '已拆下风扇，待换新' }
+  expect(renewed(form, [opened, sent], { ...sent }).processRemark).toBe(form.processRemark)
+})
+
 test('pictures that their user has added elsewhere and here stay together, and none is there twice', () => {
   const added = { uri: 'file:///new.jpg' }
   const form = { ...opened, initiateFiles: [...opened.initiateFiles, added] }

@@ -85,7 +85,9 @@ function merged(written: unknown, opened: unknown, now: unknown, name = ''): unk
 
 /** The form with the task as it is now, and with what the user has written himself since it was opened. */
 export function renewed(form: TaskFormState, known: Known, now: TaskFormState): TaskFormState {
-  const [opened] = known
+  const written = contentOf(now)
+  // What this form has sent itself, though the answer was lost, is nobody else's.
+  const opened = known.find((before) => contentOf(before).every((text, place) => text === written[place])) ?? known[0]
   if (form === opened) return now
   const next = merged(form, opened, now) as TaskFormState
   // Others, or he himself elsewhere, may have added pictures, too: all stay.

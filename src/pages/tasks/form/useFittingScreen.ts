@@ -10,7 +10,8 @@ import type { Id } from './taskForm'
 export function useFittingScreen(task?: TaskParties & { id?: Id }) {
   const navigation = useNavigation()
   const { name } = useRoute()
-  const target = task?.id === undefined ? undefined : taskTarget(task.id, task)
+  // An answer that doesn't even name its task tells nothing of the kind.
+  const target = task?.id == null ? undefined : taskTarget(task.id, task)
   const fits = !target || target.route === name
   const giveWay = useEffectEvent(() => {
     // In its own place, though another screen may have opened above it.
