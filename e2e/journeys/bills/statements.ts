@@ -128,7 +128,7 @@ journey('an invoice is seen and saved; an expired link never becomes a file', as
   await page.route('**/files/**', (route) => route.fulfill({ status: 403, body: '链接已失效' }))
   await save.click()
   await page.getByText('下载文件时出现错误。').waitFor()
-  // The browser itself reports the failed call.
+  await heard('the browser itself reports the failed call', () => app.errors.length > 0)
   app.errors.length = 0
   await page.getByText('确定', { exact: true }).click()
   assert.deepEqual(files, [])
