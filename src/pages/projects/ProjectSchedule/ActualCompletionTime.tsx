@@ -8,10 +8,7 @@ import { FootBar, FootButton } from '@/components/page/FootBar'
 import { Text } from '@/components/text/Text'
 import { useSend } from '@/hooks/useSend'
 import type { PeriodTime } from '@/services/endpoints/schedule.records'
-import { useApi } from '@/services/useApi'
-import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
-import { entriesOf } from '@/utils/entriesOf'
 import { MISSING } from '@/utils/number'
 import { StepNumber } from '../StepNumber'
 import { PeriodTimeConfirmModal } from './PeriodTimeConfirmModal'
@@ -35,14 +32,16 @@ export function ActualCompletionTime({ stationId, timeList, refresh }: Props) {
     // All dates are published, with those that others have entered since the page was opened.
     if (await underLoading(refresh())) setConfirms(true)
   })
-  const [, getTimes] = useRequest(useApi().processControl.periodTime)
-  const [publishing, publish] = useTimesPublication(stationId, 'finishTime', async () => {
-    const { data } = await getTimes({ thing_id: stationId })
-    const now = new Map(entriesOf(data?.dataList).map(({ id, finishTime }) => [id, finishTime]))
-    if (times.every(({ id, finishTime }) => entered[id] || (now.get(id) || '') === (finishTime || ''))) return
-    // Others have published some while the dates stood there to be confirmed.
-    await refresh()
-    throw '实际完成日期已有更新，请核对后再发布'
+  const [publishing, publish] = useTimesPublication({
+    stationId,
+    timeType: 'finishTime',
+    // Others may have published some while the dates stood there to be confirmed.
+    faultOver: (now) => {
+      const isShown = ({ id, finishTime }: PeriodTime) =>
+        entered[id] || (now.find((time) => time.id === id)?.finishTime || '') === (finishTime || '')
+      return times.every(isShown) ? undefined : '实际完成日期已有更新，请核对后再发布'
+    },
+    refresh,
   })
   const open = times.findIndex(({ finishTime }) => !finishTime)
   const editableLimit = open < 0 ? times.length - 1 : open

@@ -4,10 +4,7 @@ import { stepPictures } from '@/components/basic/stepPictures'
 import { WizardSteps } from '@/components/basic/WizardSteps'
 import { Text } from '@/components/text/Text'
 import type { PeriodTime } from '@/services/endpoints/schedule.records'
-import { useApi } from '@/services/useApi'
-import { useRequest } from '@/services/useRequest'
 import { Colors } from '@/theme'
-import { entriesOf } from '@/utils/entriesOf'
 import { withExpectedTime } from './expectedTimes'
 import { PeriodTimeConfirmModal } from './PeriodTimeConfirmModal'
 import { StageDateField } from './StageDateField'
@@ -25,13 +22,12 @@ export function EstimatedFinishTime({ stationId, timeList, refresh }: Props) {
   const [times, setTimes] = useState(timeList)
   const [current, setCurrent] = useState(0)
   const [confirms, setConfirms] = useState(false)
-  const [, getTimes] = useRequest(useApi().processControl.periodTime)
-  const [publishing, publish] = useTimesPublication(stationId, 'expectTime', async () => {
-    const { data } = await getTimes({ thing_id: stationId })
-    if (!entriesOf(data?.dataList)[0]?.expectTime) return
+  const [publishing, publish] = useTimesPublication({
+    stationId,
+    timeType: 'expectTime',
     // They are published once, be it by somebody else or by a try whose answer was lost.
-    await refresh()
-    throw '预计完成日期已发布'
+    faultOver: ([first]) => (first?.expectTime ? '预计完成日期已发布' : undefined),
+    refresh,
   })
   const isLast = current === times.length - 1
   return (
