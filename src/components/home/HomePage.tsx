@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useClearHeader } from '@/components/page/useClearHeader'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
 import { MyScrollView } from '@/components/pull-refresh/MyScrollView'
 import { Dimension } from '@/theme/index'
@@ -22,33 +23,57 @@ interface Props extends HomeTopProps {
 
 /** The frame of a home: its content begins below the status bar and can be pulled down. */
 export function HomePage({ refreshing, failed, onRefresh, ...top }: Props) {
+  const { scrolled, watch } = useClearHeader()
   return (
-    <MyScrollView
-      showsVerticalScrollIndicator={false}
-      refreshControl={
-        <MyRefreshControl isFullScreenPullRefresh refreshing={refreshing} failed={failed} onRefresh={onRefresh} />
-      }
-    >
-      <HomeTop {...top} />
-    </MyScrollView>
+    <>
+      <MyScrollView
+        showsVerticalScrollIndicator={false}
+        onScroll={watch}
+        refreshControl={
+          <MyRefreshControl isFullScreenPullRefresh refreshing={refreshing} failed={failed} onRefresh={onRefresh} />
+        }
+      >
+        <HomeTop {...top} />
+      </MyScrollView>
+      {scrolled && <UnderClock {...top} />}
+    </>
   )
 }
 
 /** By itself it heads a home that goes on as a list. */
-export function HomeTop({ background, backgroundHeight = 400, children }: HomeTopProps) {
+export function HomeTop({ children, ...picture }: HomeTopProps) {
   const { top } = useSafeAreaInsets()
+  return (
+    <>
+      <Background {...picture} />
+      <View style={{ paddingTop: top + 8, paddingBottom: 16 }}>{children}</View>
+    </>
+  )
+}
+
+/** What the white clock stands on stays in its place when a home scrolls away. */
+export function UnderClock({ background, backgroundHeight }: HomeTopProps) {
+  const { top } = useSafeAreaInsets()
+  return (
+    <View style={[styles.underClock, { height: top }]}>
+      <Background background={background} backgroundHeight={backgroundHeight} />
+    </View>
+  )
+}
+
+function Background({ background, backgroundHeight = 400 }: HomeTopProps) {
   const place = [styles.background, { height: (Dimension.deviceW * backgroundHeight) / 375 }]
   return (
     <>
       {/* White text stands on it before the picture is there. */}
       <LinearGradient colors={['#0860D6', '#0860D600']} locations={[0.3, 0.65]} style={place} />
       <Image source={background} resizeMode="stretch" style={place} />
-      <View style={{ paddingTop: top + 8, paddingBottom: 16 }}>{children}</View>
     </>
   )
 }
 
 const styles = StyleSheet.create({
+  underClock: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden', pointerEvents: 'none' },
   background: {
     position: 'absolute',
     top: 0,

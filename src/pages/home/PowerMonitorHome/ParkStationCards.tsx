@@ -9,6 +9,7 @@ import { Empty } from '@/components/page/Empty'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { MyFlatList } from '@/components/pull-refresh/MyFlatList'
 import { MyRefreshControl } from '@/components/pull-refresh/MyRefreshControl'
+import type { OnScroll } from '@/components/pull-refresh/usePullScroll'
 import { Text } from '@/components/text/Text'
 import { UnifiedIndicatorsValue } from '@/components/text/UnifiedIndicatorsValue'
 import type { ParkStationCard } from '@/services/endpoints/home.records'
@@ -24,12 +25,13 @@ interface Props {
   refreshing: boolean
   failed: boolean
   onRefresh: () => void
+  onScroll: OnScroll
   /** Stands above the cards and scrolls with them. */
   children: ReactElement
 }
 
 /** The stations of the parks, each of which opens its page. */
-export function ParkStationCards({ request, refreshing, failed, onRefresh, children }: Props) {
+export function ParkStationCards({ request, refreshing, failed, onRefresh, onScroll, children }: Props) {
   return (
     <MyFlatList
       data={entriesOf(request.data?.data?.dataList)}
@@ -42,6 +44,7 @@ export function ParkStationCards({ request, refreshing, failed, onRefresh, child
         </LoadFrame>
       }
       showsVerticalScrollIndicator={false}
+      onScroll={onScroll}
       refreshControl={
         <MyRefreshControl isFullScreenPullRefresh refreshing={refreshing} failed={failed} onRefresh={onRefresh} />
       }

@@ -2,12 +2,13 @@ import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import background from '@/assets/img/home/bg-powermonitor.png'
 import { CardBoundary } from '@/components/home/CardBoundary'
-import { HomeTop } from '@/components/home/HomePage'
+import { HomeTop, UnderClock } from '@/components/home/HomePage'
 import { homeCardStyles } from '@/components/home/homeCardStyles'
 import { SurveyBanner } from '@/components/home/SurveyBanner'
 import { useHomeRefresh } from '@/components/home/useHomeRefresh'
 import { LoadFrame } from '@/components/page/LoadFrame'
 import { LoadingIcon } from '@/components/page/LoadingIcon'
+import { useClearHeader } from '@/components/page/useClearHeader'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { allSettled } from '@/utils/allSettled'
@@ -23,28 +24,32 @@ export function PowerMonitorHome() {
   const [stations, loadStations] = useRequest(home.powerMonitorStationCard)
   const load = useCallback(() => allSettled([loadTotals(), loadStations()]), [loadTotals, loadStations])
   const { refreshing, failed, refresh } = useHomeRefresh(load)
+  const { scrolled, watch } = useClearHeader()
 
   return (
-    <ParkStationCards request={stations} refreshing={refreshing} failed={failed} onRefresh={refresh}>
-      <HomeTop background={background}>
-        <SwitchAppModal />
-        {totals.data || totals.error ? (
-          <LoadFrame request={totals} onRetry={refresh}>
-            <PowerMonitorInfoBanner data={totals.data?.data} />
-          </LoadFrame>
-        ) : (
-          <View style={styles.loading}>
-            <LoadingIcon type="lottie" size="large" theme="light" />
+    <>
+      <ParkStationCards request={stations} refreshing={refreshing} failed={failed} onRefresh={refresh} onScroll={watch}>
+        <HomeTop background={background}>
+          <SwitchAppModal />
+          {totals.data || totals.error ? (
+            <LoadFrame request={totals} onRetry={refresh}>
+              <PowerMonitorInfoBanner data={totals.data?.data} />
+            </LoadFrame>
+          ) : (
+            <View style={styles.loading}>
+              <LoadingIcon type="lottie" size="large" theme="light" />
+            </View>
+          )}
+          <CardBoundary>
+            <SurveyBanner />
+          </CardBoundary>
+          <View style={homeCardStyles.column}>
+            <MoreAppsButton />
           </View>
-        )}
-        <CardBoundary>
-          <SurveyBanner />
-        </CardBoundary>
-        <View style={homeCardStyles.column}>
-          <MoreAppsButton />
-        </View>
-      </HomeTop>
-    </ParkStationCards>
+        </HomeTop>
+      </ParkStationCards>
+      {scrolled && <UnderClock background={background} />}
+    </>
   )
 }
 
