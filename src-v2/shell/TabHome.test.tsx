@@ -7,6 +7,7 @@ import { profiles } from '@/workspace/profile'
 import { WorkspaceContext } from '@/workspace/useWorkspace'
 import TabHome from './TabHome'
 
+jest.mock('@/components/page/PageStatusBar', () => ({ PageStatusBar: () => null }))
 jest.mock('../pages/home/BankIndex/BankIndex', () => ({ BankIndex: 'BankIndex' }))
 jest.mock('@/shell/routes/tables', () => {
   const names = ['CapitalIndex', 'OMDuverAveri', 'StationDetail']

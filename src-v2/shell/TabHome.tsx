@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react'
+import { PageStatusBar } from '@/components/page/PageStatusBar'
 import { Waiting } from '@/components/page/Waiting'
 import { identityHomeOf, loadIdentityHome } from '@/services/identityHome'
 import { rememberIdentities } from '@/services/session'
@@ -51,7 +52,13 @@ export default function TabHome() {
   }, [loadHomePage, loadIdentities])
 
   const Home = home && homes[home]
-  return Home ? <Home /> : <Waiting />
+  if (Home) return <Home />
+  return (
+    <>
+      <PageStatusBar barStyle="dark-content" />
+      <Waiting />
+    </>
+  )
 }
 
 async function chooseHome(loadHomePage: () => Promise<{ data?: unknown }>): Promise<keyof typeof homes> {

@@ -9,7 +9,7 @@ import { saveConsent } from './saveConsent'
 /** The first page of a new installation: nothing else opens before the user has agreed. */
 export function LandingPage() {
   return (
-    <PageContainer headerShown={false}>
+    <PageContainer headerShown={false} barStyle="dark-content">
       <PrivacyConsentDialog />
     </PageContainer>
   )

@@ -77,7 +77,7 @@ export default function HHome() {
   }
 
   return (
-    <PageContainer headerShown={false}>
+    <PageContainer headerShown={false} barStyle="dark-content">
       {failure && <NoVerdict reason={failure} onRetry={start} onLogin={() => events.emit('reLanuch')} />}
       {!asking && !failure && <Waiting />}
       <Modal visible={asking}>
