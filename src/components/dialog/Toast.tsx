@@ -1,3 +1,4 @@
+import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { LoadingIcon } from '@/components/page/LoadingIcon'
 import { Colors } from '@/theme/index'
 import { ToastHost } from './ToastHost'
@@ -8,7 +9,8 @@ import { HintHost } from './tooltip/HintHost'
 const look: ToastLook = {
   background: Colors.black,
   lines: 3,
-  lift: { marginBottom: '25%' },
+  // Above the button at the foot of a page, also where Android draws three of its own below it.
+  lift: { marginBottom: '25%', bottom: initialWindowMetrics?.insets.bottom },
   loadingIcon: <LoadingIcon type="lottie" size="large" theme="tint" />,
   loadingBoxed: false,
   tapHides: true,
