@@ -52,16 +52,14 @@ export class Notices {
 
   /** The newest first. */
   of<Kind extends Category>(account: Account, stations: readonly Station[], category: Kind): Notice<Kind>[] {
-    const { id: user, workspace } = account
+    const { id: user } = account
     const cleared = this.cleared.get(`${user} ${category}`) ?? 0
     const unreadSince = Math.max(cleared, this.clock.now() - FRESH[category])
-    // No screen of "3.0" shows warnings: their dot would never go out.
-    const isHidden = category === 'warning' && workspace === '3.0'
     return this.subjects(account, stations)
       [category]()
       .map(([about, moment]) => {
         const id = `${category}-${about.id}`
-        return { id, about, moment, isUnread: !isHidden && moment > unreadSince && !this.read.has(`${user} ${id}`) }
+        return { id, about, moment, isUnread: moment > unreadSince && !this.read.has(`${user} ${id}`) }
       })
   }
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useMemo } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import noMessage from '@/assets/img/empty/no-message.png'
 import { SHORT, useToast } from '@/components/dialog/useToast'
@@ -37,17 +37,12 @@ export default function Messages() {
   const pull = usePull(load)
   useUpdateEffect(() => void load(), [useReturnCount()])
 
-  const all = useMemo(() => entriesOf(answer?.data?.notificationCategories), [answer])
+  const rows = shownCategories(workspace, entriesOf(answer?.data?.notificationCategories), checkPermission)
+  const unread = rows.some(({ unreadFlag }) => unreadFlag)
   useEffect(() => {
-    // The tab's own dot also stands for categories without a row.
-    if (answer?.data)
-      events.emit(
-        'UpdateUnreadFlag',
-        all.some(({ unreadFlag }) => unreadFlag),
-      )
-  }, [answer, all])
+    if (answer?.data) events.emit('UpdateUnreadFlag', unread)
+  }, [answer, unread])
 
-  const rows = shownCategories(workspace, all, checkPermission)
   return (
     <PageContainer
       title="消息中心"
