@@ -9,6 +9,7 @@ import { RefreshContext } from '@/hooks/useLoad'
 import type { PageQuery } from '@/services/endpoints/paging'
 import { BusinessList, type BusinessListHandle } from './BusinessList'
 import { List } from './List'
+import { NewsList } from './NewsList'
 
 interface Row {
   id: number
@@ -210,4 +211,35 @@ test('a refresh keeps the place of the user, but not where another filter was st
   await settle()
   expect(toTop).toHaveBeenCalledTimes(1)
   toTop.mockRestore()
+})
+
+test('notices that come above those in sight are seen only once their user is back at the top', async () => {
+  const getData = platform(rowsOf(3))
+  const onSeen = jest.fn()
+  const list = (refreshTrigger: number) => (
+    <NewsList
+      getData={getData}
+      onSeen={onSeen}
+      refreshTrigger={refreshTrigger}
+      keyExtractor={keyExtractor}
+      renderItem={renderItem}
+      testID="list"
+    />
+  )
+  const scroll = async (y: number) => {
+    const nativeEvent = { contentOffset: { y }, layoutMeasurement: { height: 700 } }
+    await fireEvent.scroll(screen.getByTestId('list'), { nativeEvent })
+    await settle()
+  }
+  await render(list(0), root)
+  await settle()
+  expect(onSeen).toHaveBeenCalledTimes(1)
+  await scroll(900)
+  await screen.rerender(list(1))
+  await scroll(500)
+  expect(onSeen).toHaveBeenCalledTimes(1)
+  // More may have come by now.
+  await scroll(0)
+  expect(getData).toHaveBeenCalledTimes(3)
+  expect(onSeen).toHaveBeenCalledTimes(2)
 })

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { FilterGroupValue } from '@/components/form/filter/groups'
 import { GeneralFilterModal } from '@/components/form/GeneralFilterModal'
 import { SearchEntry } from '@/components/form/SearchEntry'
-import { List } from '@/components/list/List'
+import { NewsList } from '@/components/list/NewsList'
 import { useIsInFront } from '@/hooks/useInFront'
 import { useListSearch } from '@/hooks/useListSearch'
 import { useParams } from '@/hooks/useParams'
@@ -64,7 +64,7 @@ export function AlarmNotices({ list, returns }: Props) {
         <SearchEntry placeholder={placeholder} onPress={search} style={styles.entry} />
         <GeneralFilterModal filterConfig={filter} defaultValue={chosen} onConfirm={setChosen} />
       </View>
-      <List<object>
+      <NewsList<object>
         pagination
         getData={load}
         queryConditions={queryConditions}
@@ -72,7 +72,7 @@ export function AlarmNotices({ list, returns }: Props) {
         refreshTrigger={returns + news}
         // What is new stands at the top.
         beginsAnew={news > listed}
-        fetchResponse={see}
+        onSeen={see}
         keyExtractor={(row) => String(keyOf(row))}
         style={styles.list}
         contentContainerStyle={styles.rows}

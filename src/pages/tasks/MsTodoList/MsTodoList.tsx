@@ -5,7 +5,7 @@ import { ListTabs } from '@/components/basic/ListTabs'
 import { useUnderLoading } from '@/components/dialog/useLoadingSign'
 import type { FilterGroupValue } from '@/components/form/filter/groups'
 import { GeneralFilterModal } from '@/components/form/GeneralFilterModal'
-import { List } from '@/components/list/List'
+import { NewsList } from '@/components/list/NewsList'
 import { PageContainer } from '@/components/page/PageContainer'
 import { useNavigate } from '@/hooks/useNavigate'
 import { usePress } from '@/hooks/useSend'
@@ -45,12 +45,12 @@ export default function MsTodoList() {
       backgroundColor="#F6F8FD"
     >
       <ListTabs tabs={TODO_MESSAGE_TABS} activeKey={tab} onPress={({ key }) => setTab(key)} style={styles.tabs} />
-      <List<NotificationRecord>
+      <NewsList<NotificationRecord>
         key={tab}
         pagination
         getData={loadNotices}
         queryConditions={conditions}
-        fetchResponse={markRead}
+        onSeen={markRead}
         keyExtractor={({ notificationId }) => String(notificationId)}
         contentContainerStyle={styles.rows}
         renderItem={({ item }) => <TodoCard data={item} onPress={() => open(item.payload?.todo?.todoId)} />}
