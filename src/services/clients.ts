@@ -10,6 +10,7 @@ import { client } from '@/workspace/client'
 import type { PerWorkspace, Workspace } from '@/workspace/types'
 import { deviceHeaders } from './deviceInfo'
 import { groups } from './endpoints/groups'
+import { leaveEndedSession } from './openForms'
 import { redact } from './redact'
 import { type ApiResponse, Request } from './request/Request'
 import { logResponse } from './requestLog'
@@ -49,9 +50,11 @@ function createClient(workspace: Workspace): Request {
     // An answer to a request of an earlier session says nothing about this one.
     const current = config.headers.get('access-token') === store.getState().accessToken
     if (SESSION_ENDED.includes(data?.code ?? '') && current) {
-      const hadToken = Boolean(store.getState().accessToken)
-      if (rules.dropsEndedToken) store.dispatch(updateAccessToken(''))
-      events.emit('reLanuch', hadToken ? SESSION_OVER : undefined)
+      leaveEndedSession(() => {
+        const hadToken = Boolean(store.getState().accessToken)
+        if (rules.dropsEndedToken) store.dispatch(updateAccessToken(''))
+        events.emit('reLanuch', hadToken ? SESSION_OVER : undefined)
+      })
     }
     if (!data?.code) return Promise.reject(OUT_OF_ORDER)
     return Promise.reject(isForUsers(data.errorMsg) ? data.errorMsg : FAILED)

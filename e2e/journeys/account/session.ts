@@ -32,3 +32,21 @@ journey('a session that the platform ends, or its user, leaves nothing to the ne
   await loginPage.waitFor()
   await heard('nobody is reached here', () => push.aliases.length === 0)
 })
+
+journey('whoever is writing when the platform ends the session can keep his text', async (app) => {
+  const { page, simulator } = app
+  const text = page.locator('textarea')
+
+  await app.login('owner')
+  await app.open('SuggestionsPage')
+  await text.fill('图表看不清')
+  simulator.sessions.endAll()
+  // Another call may be refused before this one.
+  const sending = page.getByText('提交', { exact: true }).click()
+  await page.getByRole('button', { name: '稍后' }).click()
+  await sending
+  assert.equal(await text.inputValue(), '图表看不清')
+  // Nothing is left to be kept then.
+  await page.getByRole('button', { name: '返回' }).last().click()
+  await page.getByText(/平台JSEnv/).waitFor()
+})

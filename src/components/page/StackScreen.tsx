@@ -1,6 +1,7 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { type ComponentType, useMemo } from 'react'
+import { heldForm } from './stack/heldForm'
 import { type ReturnRules, returnByName } from './stack/returnByName'
 import { subjectOf } from './stack/subject'
 import { TapGuard } from './stack/TapGuard'
@@ -29,8 +30,7 @@ export function StackScreen({ routes, initialRouteName, screenOptions }: StackSc
         name,
         options,
         component: aboutOne(component, subject),
-        // A form keeps what it began with.
-        layout: isForm ? undefined : upToDate,
+        layout: isForm ? heldForm : upToDate,
       })),
     [routes],
   )
