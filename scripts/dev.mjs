@@ -19,7 +19,7 @@ async function servePlatform() {
 
 await Promise.race([
   run('expo', ['start', '--web', '--port', String(port)], {
-    env: { EXPO_PUBLIC_APP_ENV: 'dev', EXPO_NO_QR_CODE: '1', BROWSER: 'none' },
+    env: { EXPO_PUBLIC_APP_ENV: 'dev', EXPO_NO_DOTENV: '1', EXPO_NO_QR_CODE: '1', BROWSER: 'none' },
   }),
   servePlatform(),
 ])

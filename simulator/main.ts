@@ -1,12 +1,8 @@
-import { existsSync } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { requirePlatformPort } from '../scripts/lib/ports.mjs'
 import { loadHandlers, missing } from './http/routes'
 import { startSimulator } from './server'
 import { PASSWORD, SMS_CODE } from './world/people'
-
-// The app is built with these settings, too.
-if (existsSync('.env.local')) process.loadEnvFile('.env.local')
 
 const options = {
   port: { type: 'string', default: '4300' },

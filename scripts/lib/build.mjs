@@ -6,7 +6,6 @@ import { root } from './root.mjs'
 import { run } from './run.mjs'
 
 const sources = [
-  '.env.local',
   'app.config.ts',
   'babel.config.js',
   'index.ts',
@@ -35,7 +34,8 @@ async function build(folder, options, env = {}) {
   buildPages()
   await run('expo', ['export', ...options, '--output-dir', folder], {
     capture: true,
-    env: { EXPO_PUBLIC_APP_ENV: 'dev', ...env },
+    // The settings in `.env.local` are those of a phone's release.
+    env: { EXPO_PUBLIC_APP_ENV: 'dev', EXPO_NO_DOTENV: '1', ...env },
   })
   writeFileSync(note, settings)
 }
