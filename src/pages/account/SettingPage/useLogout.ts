@@ -29,6 +29,8 @@ export function useLogout() {
     }
     // An answer this late would end the session of the next user.
     if (currentToken() !== token) return
+    // Whoever uses the phone next could read the notifications.
+    events.emit('clearBadge')
     events.emit('reLanuch')
   }
 }
