@@ -27,16 +27,18 @@ export const useJpush = () => useContext(JpushContext)
 interface Props extends PropsWithChildren {
   /** Hears why a tapped notification opens nothing. */
   onFailure(reason: unknown): void
+  /** Shows that one is under way. Returns the function that ends the sign. */
+  showSign(): () => void
 }
 
 /**
  * Push for the screens of one workspace. The alias stays when they go: Android takes them away as soon as the user swipes
  * the app away, and he still wants his alarms. The login pages delete it.
  */
-export function JpushProvider({ onFailure, children }: Props) {
+export function JpushProvider({ onFailure, showSign, children }: Props) {
   const { id } = useWorkspace()
   const [connected, setConnected] = useState(false)
-  const openNotification = useOpenNotification()
+  const openNotification = useOpenNotification(showSign)
   const open = (extras: Record<string, unknown>) => void openNotification(extras).catch(onFailure)
   const latestOpen = useRef(open)
   useEffect(() => {

@@ -50,7 +50,7 @@ const Warning = ({ route }: { route: { params?: object } }) => <Text>{JSON.strin
 const openApp = () =>
   render(
     <NavigationContainer>
-      <JpushProvider onFailure={console.warn}>
+      <JpushProvider onFailure={console.warn} showSign={() => () => {}}>
         <Stack.Navigator>
           <Stack.Screen name="TabsNavigationCenter" component={TabFrame} />
           <Stack.Screen name="EarlyWarningDetail" component={Warning} />

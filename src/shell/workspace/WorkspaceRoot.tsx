@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { ActionSheetProvider } from '@/components/dialog/ActionSheetProvider'
 import { OverScreensHost } from '@/components/dialog/modal/OverScreens'
 import { Toast } from '@/components/dialog/Toast'
+import { showSign } from '@/components/dialog/toast/hosts'
 import { LONG, useToast } from '@/components/dialog/useToast'
 import { DEFAULT_SCREEN_OPTIONS } from '@/components/page/DEFAULT_SCREEN_OPTIONS'
 import { StackScreen } from '@/components/page/StackScreen'
@@ -64,7 +65,7 @@ export function WorkspaceRoot({ workspace }: { workspace: Workspace }) {
                 onReady={() => stores[workspace].dispatch(navigationRefAction(container))}
                 onStateChange={(state) => onNavigationStateChange(workspace, state)}
               >
-                <JpushProvider onFailure={(reason) => toast(reasonOf(reason), LONG)}>
+                <JpushProvider onFailure={(reason) => toast(reasonOf(reason), LONG)} showSign={showSign}>
                   <StackScreen
                     initialRouteName="HHome"
                     routes={routeTables[workspace]}
