@@ -279,6 +279,13 @@ journey('a form that others have overtaken sends nothing, and says what has beco
     const { processUserId, processRemark, processFiles } = now(begun.id)
     assert.deepEqual([processUserId, processRemark, processFiles.length], [colleague.id, '已拆下风扇', 1])
     await page.getByText('操作成功').waitFor({ state: 'detached' })
+
+    // Whoever gets it back reads that before he receives or deletes it.
+    world.tasks.update(colleague, now(begun.id), { processUserId: account.id })
+    await openTask(begun)
+    await button('接收').waitFor()
+    await page.getByText('已拆下风扇').waitFor()
+    await page.goBack()
   }
 })
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { AboveKeyboard } from '@/components/page/AboveKeyboard'
 import { RetryButton } from '@/components/page/RetryButton'
 import { Text } from '@/components/text/Text'
@@ -33,6 +33,8 @@ import {
 import { useWarning } from '../form/useWarning'
 import { type KeyPath, withValueAt } from '../form/withValueAt'
 import { ProcessorRecord } from '../records/ProcessorRecord'
+import { ProcessingRecord } from '../TypedTaskDetail/ProcessingRecord'
+import { hasRecord } from './changes'
 import { ofType, withImportance } from './choices'
 import { StationRows } from './StationRows'
 import { TaskButtons } from './TaskButtons'
@@ -132,6 +134,10 @@ export function TaskForm({ opened }: { opened: TaskFormState }) {
         {retryFigures ? <RetryButton onPress={retryFigures} style={styles.retry} /> : null}
         {part.completes || form.keepsRecord || isDailyReport ? (
           <ProcessorRecord value={form} onChange={writeAt} />
+        ) : hasRecord(form) ? (
+          <View style={styles.record}>
+            <ProcessingRecord value={form} />
+          </View>
         ) : null}
       </ScrollView>
       <TaskButtons form={form} setForm={setForm} part={part} />
@@ -171,6 +177,7 @@ const LockedRow = ({ label, text, required }: { label: string; text?: string; re
 
 const styles = StyleSheet.create({
   form: { padding: 16 },
+  record: { gap: 16 },
   retry: { alignSelf: 'center', marginBottom: 16 },
   locked: { paddingVertical: 15, paddingHorizontal: 16, fontSize: 14, lineHeight: 20, color: Colors.txtDesc },
 })

@@ -25,6 +25,13 @@ function writtenIn(record: unknown): string[] {
   return Object.entries(record).flatMap(([name, part]) => (ownFields.includes(name) ? [] : writtenIn(part)))
 }
 
+const typedRecord = ({ faultRepairContent, regularInspectionContent, powerStationCleaningContent }: TaskFormState) =>
+  writtenIn([faultRepairContent, regularInspectionContent, powerStationCleaningContent])
+
+/** Whether a processor has told something of his work. */
+export const hasRecord = (form: TaskFormState) =>
+  Boolean(form.processRemark) || form.processFiles.length > 0 || typedRecord(form).length > 0
+
 /** All that an update writes over, with the pictures of who has asked for the work: he may add some elsewhere. */
 function contentOf(form: TaskFormState): string[] {
   const report = sentReport(form.maintainDailyReportContent)?.pvReportContent
@@ -36,7 +43,7 @@ function contentOf(form: TaskFormState): string[] {
     form.processRemark,
     form.loginUserId === form.initiateUserId && form.initiateFiles.length,
     form.processFiles.length,
-    listed(writtenIn([form.faultRepairContent, form.regularInspectionContent, form.powerStationCleaningContent])),
+    listed(typedRecord(form)),
     // An alarm that is over may leave the task by itself.
     hasFixedObjects(form) || listed([...chosenDevices(form), ...chosenAlarms(form)]),
     listed((form.maintainTaskDeviceInfos ?? []).map(({ deviceName }) => deviceName)),

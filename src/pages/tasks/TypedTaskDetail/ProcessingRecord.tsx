@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { FileTiles } from '@/components/media/FileTiles'
 import { TASK_TYPE_ENUM } from '@/utils/codes/task'
+import { useWorkspace } from '@/workspace/useWorkspace'
 import type { TaskFormState } from '../form/taskForm'
 import { CleaningRecord } from './CleaningRecord'
 import { FaultRepairRecord } from './FaultRepairRecord'
@@ -17,7 +18,8 @@ const records: Readonly<{ [type: number]: Record }> = {
 
 /** What the processor has written of his work. */
 export function ProcessingRecord({ value }: { value: TaskFormState }) {
-  const Record = records[Number(value.taskType)] ?? ProcessorRemark
+  const { hasTypedRecords } = useWorkspace().tasks.editor
+  const Record = (hasTypedRecords && records[Number(value.taskType)]) || ProcessorRemark
   return <Record value={value} />
 }
 
