@@ -15,7 +15,7 @@ import { isUnanswered, isUncertain } from '@/utils/failures'
 import { useWorkspace } from '@/workspace/useWorkspace'
 import { type SetTaskForm, type TaskFormState, withFreshPictures } from '../form/taskForm'
 import { isSameRecord, recordOf } from '../records/recordOf'
-import { isSameId } from './changes'
+import { hasRecord, isSameId } from './changes'
 import { createBody, updateBody } from './taskBodies'
 import { partIn, stageOf } from './taskPart'
 import { useIsTaken } from './useIsTaken'
@@ -98,7 +98,7 @@ export function useTaskSave(form: TaskFormState, setForm: SetTaskForm, stored: S
     const isInitiator = loginUserId === initiateUserId
     const isProcessor = loginUserId === processUserId
     // Whoever does the task from now on goes on with what its processor has written.
-    const leavesRecord = !isSameRecord(form, stored.opened)
+    const leavesRecord = [form, stored.opened].some(hasRecord) && !isSameRecord(form, stored.opened)
     const files = {
       ...(isInitiator && { initiateFiles: await uploadOrRenew(form.initiateFiles) }),
       ...((completes || leavesRecord || (isProcessor && !isInitiator && !rules.hasTypedRecords)) &&
