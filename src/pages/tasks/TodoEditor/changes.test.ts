@@ -94,6 +94,13 @@ test('what two have written into the same record stays together, without the emp
   const texts = { solution: '已更换\n已紧固', faultDescription: '异响', lossRemarks: '无' }
   expect(after({ id: 'empty', groupName: '第1组' })).toEqual({ ...texts, faultRepairGroupInfos: [group('theirs')] })
   expect(after(group('mine'))).toEqual({ ...texts, faultRepairGroupInfos: [group('theirs'), group('mine')] })
+  // Who handed the task on has left an empty group, or pictures.
+  for (const left of [[{ id: 'empty' }], [group('first')]]) {
+    const holding = (faultRepairGroupInfos: object[]) => ({ ...opened, faultRepairContent: { faultRepairGroupInfos } })
+    const next = renewed(holding([...left, group('mine')]), [holding(left)], holding([group('first'), group('theirs')]))
+    const names = next.faultRepairContent?.faultRepairGroupInfos?.map(({ id }) => id)
+    expect(names).toEqual(['first', 'theirs', 'mine'])
+  }
 })
 
 test('what a form has sent itself is not there twice, though the answer was lost', () => {

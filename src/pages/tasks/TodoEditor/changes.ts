@@ -73,16 +73,25 @@ const reports = [
   'evaluation',
   'cleaningProcessRecord',
   'problemRecord',
+  'stationDefects',
+  'workProgress',
+  'safetyManagement',
 ]
+
+/** Where their pictures stand. */
+const pictureLists = ['faultRepairGroupInfos', 'cleaningGroupInfos', 'fileList']
 
 /** The present values, but where the user has written something over the former ones. */
 function merged(written: unknown, opened: unknown, now: unknown, name = ''): unknown {
   if (written === opened || written === now) return now
   // Where two have told something, he sees both before he sends it.
   if (reports.includes(name) && written && now && now !== opened) return `${now}\n${written}`
-  // Two have begun the same list of pictures.
-  if (!opened && Array.isArray(written) && Array.isArray(now) && now.every(isRecord))
-    return [...now, ...written.filter((entry) => writtenIn(entry).length > 0)]
+  // Two have added to the same pictures: all stay, without the empty group that a form begins with.
+  const isTheirs = pictureLists.includes(name) && writtenIn(now).length !== writtenIn(opened).length
+  if (isTheirs && Array.isArray(written) && Array.isArray(now)) {
+    const former = Array.isArray(opened) ? opened : []
+    return [...now, ...written.filter((entry) => !former.includes(entry) && writtenIn(entry).length > 0)]
+  }
   if (!isRecord(written) || !isRecord(now)) return written
   // A record may have been begun by both since.
   const former = isRecord(opened) ? opened : {}
