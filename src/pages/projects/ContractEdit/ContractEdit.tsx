@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { SHORT, useToast } from '@/components/dialog/useToast'
 import { FootBar, FootButton } from '@/components/page/FootBar'
 import { FormPage } from '@/components/page/FormPage'
@@ -74,11 +74,13 @@ function Editor({ id, title, stored: opened, template }: EditorProps) {
   const [editing, setEditing] = useState(false)
   const locked = stored !== undefined && !editing
   const [, getContract] = useRequest(useApi().constract.show)
+  /** It may be stored although the answer was lost. */
+  const sent = useRef<ContractForm[]>([])
   const [saving, save] = useContractSave(id, template, async (written) => {
     const now = stored && (await getContract({ id })).data
     if (!now) return
-    const takeChanges = (last: ContractForm) => changesOfOthers(last, initRecord(stored), initRecord(now))
-    if (Object.keys(takeChanges(written)).length === 0) return
+    const takeChanges = (last: ContractForm) => changesOfOthers(last, initRecord(stored), initRecord(now), sent.current)
+    if (Object.keys(takeChanges(written)).length === 0) return void sent.current.push(written)
     // All of it is sent back: what others have written meanwhile would be lost.
     setStored(now)
     setForm((last) => ({ ...last, ...takeChanges(last) }))

@@ -120,4 +120,12 @@ test('what others change meanwhile is taken where the user has written nothing h
     RoofMaterial: '彩钢瓦',
   })
   expect(changesOfOthers(written, lent, { ...lent, code: 'XN2026061604' })).toEqual({})
+
+  // What the user has sent himself may be there though the answer was lost, with what was added to it.
+  const wrong = { ...form, stationAliasName: '新河' }
+  const stored = initRecord(recordOf(wrong))
+  expect(changesOfOthers(form, form, stored, [wrong])).toEqual({})
+  expect(changesOfOthers(form, form, { ...stored, signDate: '2026-06-17' }, [wrong])).toEqual({
+    signDate: '2026-06-17',
+  })
 })

@@ -100,11 +100,34 @@ type Field = keyof ContractForm
 /** A bank lends money for one of its own projects: they change together. */
 const loan: readonly Field[] = ['modeSwitch', 'financeBankId', 'bankTenantId', 'financeProjectId']
 
-/** What others have changed in a contract since it was opened, where the user has written nothing himself. */
-export function changesOfOthers(form: ContractForm, opened: ContractForm, now: ContractForm): Partial<ContractForm> {
+/** An empty value may be missing from the next answer. */
+const textOfAll = (part: unknown) => JSON.stringify(part, (_name, value) => value || undefined)
+
+/** As the platform has a form once it is sent, with what is added then. */
+function asStored(form: ContractForm): ContractForm {
+  const contract = recordOf(form)
+  return initRecord({
+    ...contract,
+    ownerTenantName: form.owner.name,
+    partnerTenantName: form.EPC.name,
+    stationInfo: { ...contract.stationInfo, priceTemplateCategoryName: form.priceTemplateCategory.name },
+  })
+}
+
+/**
+ * What others have changed in a contract since it was opened, where the user has written nothing himself. What he has
+ * sent may be there although the answer was lost.
+ */
+export function changesOfOthers(
+  form: ContractForm,
+  opened: ContractForm,
+  now: ContractForm,
+  sent: readonly ContractForm[] = [],
+): Partial<ContractForm> {
+  const own = sent.map(asStored)
   const isTheirs = (read: (contract: ContractForm) => unknown) => {
-    const [written, before, present] = [form, opened, now].map((contract) => JSON.stringify(read(contract)))
-    return written === before && present !== before
+    const textIn = (contract: ContractForm) => textOfAll(read(contract))
+    return textIn(form) === textIn(opened) && ![opened, ...own].some((known) => textIn(known) === textIn(now))
   }
   const fields = (Object.keys(now) as Field[]).filter((name) => {
     const together = loan.includes(name) ? loan : [name]

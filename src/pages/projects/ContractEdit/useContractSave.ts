@@ -1,14 +1,14 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useUnderLoading } from '@/components/dialog/useLoadingSign'
-import { SHORT, useToast } from '@/components/dialog/useToast'
+import { LONG, SHORT, useToast } from '@/components/dialog/useToast'
 import { useSend } from '@/hooks/useSend'
 import { useWhenInFront } from '@/hooks/useWhenInFront'
 import type { TemplateAttribute } from '@/services/endpoints/templates.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { events } from '@/utils/events'
-import { isUnanswered } from '@/utils/failures'
+import { isForUsers, isUnanswered, isUncertain } from '@/utils/failures'
 import { type ContractForm, recordOf } from './contractForm'
 import { contractAttributes } from './template'
 import { validityForm } from './validityForm'
@@ -45,8 +45,11 @@ export function useContractSave(
       await underLoading(check(form).then(() => send(id ? { ...contract, id, contractId: id } : contract)))
       mayBeSaved.current = false
     } catch (reason) {
-      mayBeSaved.current ||= isUnanswered(reason)
+      mayBeSaved.current ||= id ? isUnanswered(reason) : isUncertain(reason)
       if (mayBeSaved.current && !navigation.isFocused()) events.emit('savedLate')
+      // Its number may be taken by the earlier try: under another one it would be there twice.
+      if (!id && mayBeSaved.current && isForUsers(reason) && !isUnanswered(reason))
+        return toast(`${reason}，上次提交可能已成功，请返回列表核对`, LONG)
       throw reason
     }
     toast(id ? '项目修改成功' : '项目录入成功', SHORT, 'success')
