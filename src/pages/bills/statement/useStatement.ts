@@ -18,10 +18,10 @@ type Statement = Partial<SettlementDetail & StorageSettlementDetail>
 const stageOf = ({ approvalStatus, showApproval }: StatementFacts) =>
   approvalStatus ?? (showApproval === true ? 0 : Number.POSITIVE_INFINITY)
 
-/** What is due for the sun's electricity, for its system where that is billed, too, or for a storage. */
+/** What is due, as it is shown: for the sun's electricity, for its system where that is billed, too, or for a storage. */
 function amountsOf({ totalAmount, downTotalAmount, displayData }: Statement): string {
   const ofStorage = displayData?.storageDisplayData?.stationSummary?.summaryProfitInfo?.investorProfit
-  return [totalAmount, downTotalAmount, ofStorage].map((amount) => Number(amount ?? 0)).join()
+  return [totalAmount, downTotalAmount, ofStorage].map((amount) => Number(amount ?? 0).toFixed(2)).join()
 }
 
 /** What a user can do with the statement that he sees. `reload` asks for it anew and answers whether it came. */

@@ -85,6 +85,7 @@ test.each<[string, unknown[], number | undefined, boolean]>([
 
 test.each([
   [true, '2026-06-15', ['a+b&c.png', 'plan.pdf', 'new.jpg']],
+  [true, '2026-06-15 00:00:00', ['a+b&c.png', 'plan.pdf', 'new.jpg']],
   [false, '2026-06-15', ['a+b&c.png', 'plan.pdf']],
   [false, '2026-06-15', ['a+b&c.png', 'plan.pdf', 'd,e.png']],
   [false, '2026-06-15', ['a+b&c.png', 'd,e.png', 'new.jpg']],

@@ -63,7 +63,8 @@ export function hasArrived({ businessDate, stored, pictures, pdfs }: Publication
   const keys = entriesOf(document.fileKeys)
   const added = keys.filter((key) => !stored.some(({ fileKey }) => fileKey === key))
   return (
-    document.businessDate === businessDate &&
+    // It may have got a time.
+    String(document.businessDate).startsWith(businessDate) &&
     keys.length === files.length &&
     added.length === files.filter(({ key }) => !key).length &&
     files.every(({ key }) => !key || keys.includes(key))
