@@ -180,11 +180,16 @@ test('a result that comes late moves nobody from where he is', async () => {
   await open('ImagePreviewPage')
   await act(() => send({ resultCode: ResultCodeState.Success }))
   expect(shown()?.name).toBe('ImagePreviewPage')
-
-  await act(() => navigation.dispatch(StackActions.pop(2)))
-  await act(() => send({ resultCode: ResultCodeState.Success }))
+  await act(() => navigation.dispatch(StackActions.pop()))
   expect(stack()).toEqual(['TabsNavigationCenter', 'StationBuild'])
   expect(received.mock.calls).toEqual([['StationBuild', 'meters', 0, undefined]])
+
+  await open('MeterData', { actionCode: meters })
+  const { send: sendLate } = screen
+  await act(() => navigation.dispatch(StackActions.pop()))
+  await act(() => sendLate({ resultCode: ResultCodeState.Success }))
+  expect(stack()).toEqual(['TabsNavigationCenter', 'StationBuild'])
+  expect(received).toHaveBeenCalledTimes(2)
 })
 
 test('opening a screen by name returns to it where it is open, tabs included', async () => {

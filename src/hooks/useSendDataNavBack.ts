@@ -9,6 +9,7 @@ import { useContext, useState } from 'react'
 import type { ResultCodeState } from '@/utils/constants'
 import { RESULT } from './useBackDataCallback'
 import { type ScreenName, useNavigate } from './useNavigate'
+import { useWhenInFront } from './useWhenInFront'
 
 export interface NavBackResult {
   resultCode: ResultCodeState
@@ -31,6 +32,7 @@ export function useSendDataNavBack(actionCode?: number) {
   const { key } = useRoute()
   const container = useContext(NavigationContainerRefContext)
   const navigate = useNavigate()
+  const whenInFront = useWhenInFront()
   // Made once: results that come back to this screen replace its own code, not where its result goes.
   const [send] = useState(() => (result?: NavBackResult, depth = -1) => {
     if (!navigation.canGoBack()) return
@@ -41,7 +43,7 @@ export function useSendDataNavBack(actionCode?: number) {
     const routes = container?.getRootState()?.routes ?? []
     // The user may have moved on while the result was on its way: back to the opener, or to a screen above this one.
     const isLeft = !navigation.isFocused()
-    if (isLeft && routes.some((route) => route.key === key)) return
+    if (isLeft && routes.some((route) => route.key === key)) return whenInFront(() => send(result, depth))
     const opener = routes[Math.max(0, routes.length - 1 + (isLeft ? depth + 1 : depth))]
     if (opener) navigate(shownScreen(opener), { ...result, actionCode, [RESULT]: {} })
   })

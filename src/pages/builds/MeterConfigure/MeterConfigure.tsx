@@ -17,6 +17,7 @@ import { MISSING } from '@/utils/number'
 import { MeterPage } from '../meter/MeterPage'
 import { Preparing } from '../meter/Preparing'
 import { AUXILIARY, MAIN } from '../meter/types'
+import { useRequireOpen } from '../useRequireOpen'
 import { optionsFor } from './options'
 
 /** Tells the platform what an entered meter measures. */
@@ -27,6 +28,7 @@ export default function MeterConfigure() {
   const [config, load] = useLoad(api.meterConfig, { stationId, id }, (reason) => toast(reason, SHORT, 'warning'))
   const [, getConfig] = useRequest(api.meterConfig)
   const [, writeConfig] = useRequest(api.writeConfig)
+  const requireOpen = useRequireOpen(stationId)
   const answer = useSendDataNavBack(actionCode)
   const [chosen, setChosen] = useState<Pick<MeterConfig, 'meterAttribute' | 'type'>>({})
 
@@ -38,16 +40,17 @@ export default function MeterConfigure() {
   const isMain = attribute === MAIN
 
   /** It may have been written although the answer was lost. */
-  const sent = useRef<MeterConfig>(undefined)
+  const sent = useRef<MeterConfig[]>([])
   const [sending, write] = useSend(async () => {
+    await requireOpen()
     const wanted = { meterAttribute: attribute, ...(isMain && { type }) }
     const now = meter && (await getConfig({ stationId, id })).data
     // What a colleague has written meanwhile is seen before it is replaced.
-    if (now && [meter, sent.current ?? wanted, wanted].every((known) => differs(now, known))) {
+    if (now && [meter, ...sent.current, wanted].every((known) => differs(now, known))) {
       if (await load()) setChosen({})
       throw '配置已变更，请核对后再写入'
     }
-    sent.current = wanted
+    sent.current.push(wanted)
     await writeConfig({ stationId, id, ...wanted })
     answer({ resultCode: ResultCodeState.Success })
   })
@@ -100,9 +103,9 @@ export default function MeterConfigure() {
   )
 }
 
-/** Only a main meter is asked for its type. */
-const differs = (one: MeterConfig, other: MeterConfig) =>
-  one.meterAttribute !== other.meterAttribute || (one.meterAttribute !== AUXILIARY && one.type !== other.type)
+/** Only a main meter has a type, which is missing or empty until it is set. */
+const settingOf = ({ meterAttribute, type }: MeterConfig) => (meterAttribute === AUXILIARY ? AUXILIARY : type || '')
+const differs = (one: MeterConfig, other: MeterConfig) => settingOf(one) !== settingOf(other)
 
 interface FactsProps {
   meter?: MeterConfig

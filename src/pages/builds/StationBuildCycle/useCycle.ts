@@ -7,17 +7,15 @@ import type { BuildCycle, Transformer } from '@/services/endpoints/builds.record
 import { useApi } from '@/services/useApi'
 import { type Run, useRequest } from '@/services/useRequest'
 import { reasonOf } from '@/utils/failures'
+import { OVER, useRequireOpen } from '../useRequireOpen'
 import { type Cycle, refreshCycle, statusOf } from './cycle'
-
-const OVER = '建站已完成！'
 
 /** The build of a station, step by step. There is no cycle before the first answer. */
 export function useCycle(stationId: string | number) {
   const api = useApi().stationBuildNew
   const [, askLatest, latestCalls] = useRequest(api.latestStatus, { parallel: false })
   const [, askStep, stepCalls] = useRequest(api.show, { parallel: false })
-  // Not cut off by other loads: whoever waits for it has something to send.
-  const [, askAside] = useRequest(api.latestStatus)
+  const askWhetherOpen = useRequireOpen(stationId)
   const toast = useToast()
   const underLoading = useUnderLoading()
   // Another screen may offer to try everything again that has failed.
@@ -60,12 +58,12 @@ export function useCycle(stationId: string | number) {
     return record
   })
 
-  const requireOpen = useEvent(async () => {
-    const { data } = await underLoading(askAside({ stationId }))
-    if (data?.latestStatus !== 0) return
-    void reload()
-    throw OVER
-  })
+  const requireOpen = useEvent(() =>
+    underLoading(askWhetherOpen()).catch((reason) => {
+      if (reason === OVER) void reload()
+      throw reason
+    }),
+  )
 
   const visit = useEvent(async (step: number) => {
     const record = await ask(askStep, { status: statusOf(step) })
