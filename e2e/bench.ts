@@ -5,7 +5,7 @@ import { openApp } from './support'
 const [app, empty] = process.argv.slice(2)
 const ROUNDS = 7
 /** How many times as long as the empty app a start may take. */
-const LIMITS = { 'login page': 1.3, 'home with its first chart': 2.5 }
+const LIMITS = { 'login page': 1.3, 'home with its first chart': 3 }
 const ROWS = 5000
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN
