@@ -44,10 +44,10 @@ export default {
   // Grounds for white text
   'login-bg': landscape({ height: 207, tone: tone.blue, horizon: 150 }),
   'qxr-login-bg': landscape({ height: 207, tone: tone.teal, horizon: 150 }),
-  newheaderbg: landscape({ height: 296, tone: tone.azure, horizon: 170, fade: 90, sight: 'grid' }),
-  'qxr-bg': landscape({ height: 296, tone: tone.teal, horizon: 170, fade: 90, sight: 'grid' }),
-  'station-detail-header-bg': landscape({ height: 240, tone: tone.blue, horizon: 156, fade: 70, sight: 'field' }),
-  'qxr-station-detail-header-bg': landscape({ height: 240, tone: tone.teal, horizon: 156, fade: 70, sight: 'field' }),
+  newheaderbg: landscape({ height: 296, tone: tone.azure, horizon: 170, fade: 90, sight: 'none' }),
+  'qxr-bg': landscape({ height: 296, tone: tone.teal, horizon: 170, fade: 90, sight: 'none' }),
+  'station-detail-header-bg': landscape({ height: 240, tone: tone.blue, horizon: 156, fade: 70, sight: 'none' }),
+  'qxr-station-detail-header-bg': landscape({ height: 240, tone: tone.teal, horizon: 156, fade: 70, sight: 'none' }),
   personHeaderBackgroundImg: landscape({ height: 240, tone: tone.blue, horizon: 160, fade: 70, sight: 'park' }),
   'qxr-personHeaderBackgroundImg': landscape({ height: 240, tone: tone.teal, horizon: 160, fade: 70, sight: 'park' }),
   // Grounds for dark text, which reaches down into the scene

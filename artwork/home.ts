@@ -29,8 +29,7 @@ export default {
   'bg-assets-manage': head({ ...tone.blue, bottom: '#1C72E4' }, 'wind'),
   'bg-care': head({ ...tone.azure, bottom: '#147FD2' }, 'grid'),
   'bg-powermonitor': head({ ...tone.ocean, bottom: '#0E82A4' }, 'park'),
-  // Cards cover its middle: panels would only peep out between them.
-  'bg-overview': landscape({ height: 400, tone: tone.violet, horizon: 205, fade: 130, sight: 'field', panels: false }),
+  'bg-overview': landscape({ height: 400, tone: tone.violet, horizon: 205, fade: 130, sight: 'none' }),
 
   // Product apps
   'icon-switch-assetsmanage': emblem('assets', 44),

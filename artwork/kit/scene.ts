@@ -82,20 +82,21 @@ interface LandscapeOptions {
   horizon: number
   /** Height over which the foot fades out, so that it ends softly on any page. */
   fade?: number
-  /** What stands at the right. */
-  sight?: 'wind' | 'park' | 'grid' | 'field'
+  /** What stands at the right. With 'none' the ground is bare, for heads with words all over. */
+  sight?: 'wind' | 'park' | 'grid' | 'field' | 'none'
   /** Whether solar panels stand in the foreground, where a head may have its figures. */
   panels?: boolean
 }
 
 /** A calm landscape with hills and solar panels, and with room for text at the left. */
 export function landscape(options: LandscapeOptions): Picture {
-  const { width = 375, height, tone, horizon, fade = 0, sight = 'wind', panels = true } = options
+  const { width = 375, height, tone, horizon, fade = 0, sight = 'wind', panels = sight !== 'none' } = options
   const sights = {
     wind: () => windWheel(width * 0.79, horizon - 6, 92, 14) + windWheel(width * 0.915, horizon - 12, 64, 50),
     park: () => park(width - 145, horizon - 8),
     grid: () => powerLine(width * 0.74, horizon - 2, width, tone.things),
     field: () => windWheel(width * 0.9, horizon - 12, 70, 32),
+    none: () => '',
   }
   const row = (count: number, x: number, y: number, size: number) =>
     Array.from({ length: count }, (_, index) =>

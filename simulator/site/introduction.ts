@@ -195,7 +195,7 @@ function page({ title, words, ground, sight, head: [sign, name, note], content }
     body: `<rect x="6" y="12" width="${width - 12}" height="${height}" rx="18" fill="#0B2A55" fill-opacity=".16"/><rect width="${width}" height="${height}" rx="18" fill="#fff"/>
       ${text(68, 36, name, { size: 15, color: ink.text, bold: true, anchor: 'start' })}${label(68, 54, note)}${content}`,
   }
-  const scene = landscape({ height: 812, horizon: 640, tone: ground, sight })
+  const scene = landscape({ height: 812, horizon: 640, tone: ground, sight, panels: false })
   return stack(
     {
       ...scene,
