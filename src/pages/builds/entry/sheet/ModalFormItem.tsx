@@ -21,7 +21,7 @@ export const ModalFormItem = ({ label, isOptional, children }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 52 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
   label: { width: scaleFont(84), paddingRight: 8, fontSize: 14, lineHeight: 20, color: Colors.txtDark },
   optional: { color: Colors.txtDesc },
   field: { flex: 1, minWidth: 0 },
