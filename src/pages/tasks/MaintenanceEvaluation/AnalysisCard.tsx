@@ -18,7 +18,7 @@ export function AnalysisCard({ request, onRetry, stationName }: Props) {
   const { data, loading } = request
   const assessment = data?.data
   return (
-    <Card titleMask title="评估分析" contentStyle={styles.sentences}>
+    <Card titleMask title="评估分析" style={styles.card} contentStyle={styles.sentences}>
       {assessment ? (
         summaryOf(assessment, stationName).map((sentence) => (
           <Text key={sentence[0]?.text} style={styles.sentence}>
@@ -38,6 +38,8 @@ export function AnalysisCard({ request, onRetry, stationName }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // The page keeps the distance to the devices, also where a long text scrolls.
+  card: { marginBottom: 0 },
   sentences: { gap: 12 },
   sentence: { fontSize: 14, lineHeight: 22, color: Colors.txtLight },
   figure: { fontWeight: 'bold' },

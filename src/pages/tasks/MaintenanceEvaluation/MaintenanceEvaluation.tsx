@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   heading: { paddingHorizontal: 16, paddingBottom: 20 },
   time: { minHeight: 18, marginTop: 4, fontSize: 12, lineHeight: 18, color: Colors.txtLight },
   page: { flex: 1 },
-  cards: { paddingHorizontal: 16 },
+  cards: { paddingHorizontal: 16, gap: 16 },
   // A long one leaves room for the devices.
   analysis: { flexGrow: 0, flexShrink: 1 },
 })
