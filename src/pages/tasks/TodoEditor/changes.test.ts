@@ -1,5 +1,6 @@
 import type { MaintainTask } from '@/services/endpoints/tasks.records'
 import { devicesChosen, formOf, type TaskFormState } from '../form/taskForm'
+import { picturesIn } from '../records/contents'
 import { isChanged, type Known, renewed } from './changes'
 
 const ME = 2
@@ -94,13 +95,23 @@ test('what two have written into the same record stays together, without the emp
   const texts = { solution: '已更换\n已紧固', faultDescription: '异响', lossRemarks: '无' }
   expect(after({ id: 'empty', groupName: '第1组' })).toEqual({ ...texts, faultRepairGroupInfos: [group('theirs')] })
   expect(after(group('mine'))).toEqual({ ...texts, faultRepairGroupInfos: [group('theirs'), group('mine')] })
-  // Who handed the task on has left an empty group, or pictures.
-  for (const left of [[{ id: 'empty' }], [group('first')]]) {
-    const holding = (faultRepairGroupInfos: object[]) => ({ ...opened, faultRepairContent: { faultRepairGroupInfos } })
-    const next = renewed(holding([...left, group('mine')]), [holding(left)], holding([group('first'), group('theirs')]))
-    const names = next.faultRepairContent?.faultRepairGroupInfos?.map(({ id }) => id)
-    expect(names).toEqual(['first', 'theirs', 'mine'])
-  }
+})
+
+test('pictures that two have added to the same record stay together, each once', () => {
+  const pictures = (...names: string[]) => names.map((name) => ({ uri: `https://files.example/${name}.jpg` }))
+  const holding = (...groups: string[][]) => ({
+    ...opened,
+    faultRepairContent: { faultRepairGroupInfos: groups.map((names) => ({ afterList: pictures(...names) })) },
+  })
+  const before = holding(['a', 'b'])
+  const after = (form: TaskFormState, known: Known, now: TaskFormState) =>
+    picturesIn(renewed(form, known, now)).map(({ uri }) => uri.slice(-5, -4))
+  expect(after(holding(['a', 'b', 'c']), [before], holding(['a', 'b'], ['d']))).toEqual(['a', 'b', 'd', 'c'])
+  expect(after(holding(['a', 'b'], ['c']), [holding([])], holding(['d']))).toEqual(['d', 'a', 'b', 'c'])
+  // The answer to what was sent is lost, and somebody has changed something else.
+  const sent = holding(['a', 'b', 'c'])
+  const now = { ...holding(['a', 'b', 'c']), importanceLevel: 40 }
+  expect(after({ ...sent, processRemark: '已紧固' }, [before, sent], now)).toEqual(['a', 'b', 'c'])
 })
 
 test('what a form has sent itself is not there twice, though the answer was lost', () => {

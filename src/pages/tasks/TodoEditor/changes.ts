@@ -1,5 +1,7 @@
+import type { HeldFile } from '@/services/uploadFiles'
 import { isRecord } from '@/utils/isRecord'
 import { addressOf, chosenAlarms, chosenDevices, hasFixedObjects, type TaskFormState } from '../form/taskForm'
+import { inGroups, picturesIn } from '../records/contents'
 import { reportFields, sentReport } from '../records/dailyReport'
 import { partIn, stageOf } from './taskPart'
 
@@ -15,14 +17,17 @@ const listed = (values: readonly unknown[]) => values.map(textOf).sort().join()
 export const isSameId = (one: unknown, other: unknown) => textOf(one) === textOf(other)
 
 /** What the form adds to a record by itself. */
-const ownFields = ['id', 'groupName', 'type', 'cleanTime']
+const isOwn = (name: string, part: unknown) =>
+  ['id', 'type', 'cleanTime'].includes(name) || (name === 'groupName' && /^第\d+组$/.test(textOf(part)))
+
+const PICTURE = 'picture'
 
 /** What somebody has written into a record, with a word for each picture: their addresses change. */
 function writtenIn(record: unknown): string[] {
   if (Array.isArray(record)) return record.flatMap(writtenIn)
   if (!isRecord(record)) return [textOf(record)].filter(Boolean)
-  if ('uri' in record) return ['picture']
-  return Object.entries(record).flatMap(([name, part]) => (ownFields.includes(name) ? [] : writtenIn(part)))
+  if ('uri' in record) return [PICTURE]
+  return Object.entries(record).flatMap(([name, part]) => (isOwn(name, part) ? [] : writtenIn(part)))
 }
 
 const typedRecord = ({ faultRepairContent, regularInspectionContent, powerStationCleaningContent }: TaskFormState) =>
@@ -82,30 +87,32 @@ const reports = [
 const pictureLists = ['faultRepairGroupInfos', 'cleaningGroupInfos', 'fileList']
 
 /** The present values, but where the user has written something over the former ones. */
-function merged(written: unknown, opened: unknown, now: unknown, name = ''): unknown {
+function merged(written: unknown, opened: unknown, now: unknown, former: readonly unknown[], name = ''): unknown {
   if (written === opened || written === now) return now
   // Where two have told something, he sees both before he sends it.
   if (reports.includes(name) && written && now && now !== opened) return `${now}\n${written}`
-  // Two have added to the same pictures: all stay, without the empty group that a form begins with.
+  // Others have added or removed pictures, too: his new ones stand after theirs.
   const isTheirs = pictureLists.includes(name) && writtenIn(now).length !== writtenIn(opened).length
   if (isTheirs && Array.isArray(written) && Array.isArray(now)) {
-    const former = Array.isArray(opened) ? opened : []
-    return [...now, ...written.filter((entry) => !former.includes(entry) && writtenIn(entry).length > 0)]
+    const newIn = (files: HeldFile[]) => files.filter((file) => !former.includes(addressOf(file)))
+    const added = name === 'fileList' ? newIn(written) : inGroups(written, newIn)
+    return [...now, ...added.filter((entry) => writtenIn(entry).includes(PICTURE))]
   }
   if (!isRecord(written) || !isRecord(now)) return written
   // A record may have been begun by both since.
-  const former = isRecord(opened) ? opened : {}
+  const before = isRecord(opened) ? opened : {}
   const keys = new Set([...Object.keys(written), ...Object.keys(now)])
-  return Object.fromEntries([...keys].map((key) => [key, merged(written[key], former[key], now[key], key)]))
+  return Object.fromEntries([...keys].map((key) => [key, merged(written[key], before[key], now[key], former, key)]))
 }
 
 /** The form with the task as it is now, and with what the user has written himself since it was opened. */
 export function renewed(form: TaskFormState, known: Known, now: TaskFormState): TaskFormState {
   const written = contentOf(now)
+  const likeness = (before: TaskFormState) => contentOf(before).filter((text, place) => text === written[place]).length
   // What this form has sent itself, though the answer was lost, is nobody else's.
-  const opened = known.find((before) => contentOf(before).every((text, place) => text === written[place])) ?? known[0]
+  const opened = known.reduce((best, before) => (likeness(before) > likeness(best) ? before : best))
   if (form === opened) return now
-  const next = merged(form, opened, now) as TaskFormState
+  const next = merged(form, opened, now, picturesIn(opened).map(addressOf)) as TaskFormState
   // Others, or he himself elsewhere, may have added pictures, too: all stay.
   for (const name of ['initiateFiles', 'processFiles'] as const) {
     if (known.some((before) => before[name].length === now[name].length)) continue

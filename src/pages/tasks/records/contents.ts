@@ -26,7 +26,8 @@ interface InspectionContent<File> extends Omit<RegularInspectionContent<File>, '
 
 type Change<From, To> = (files: From[]) => To[]
 
-const inGroups = <From, To>(groups: readonly PhotoGroup<From>[] | undefined, change: Change<From, To>) =>
+/** The same groups with something else in place of each list of pictures. */
+export const inGroups = <From, To>(groups: readonly PhotoGroup<From>[] | undefined, change: Change<From, To>) =>
   entriesOf(groups).map(({ beforeList, afterList, ...group }) => ({
     ...group,
     beforeList: beforeList && change(beforeList),
