@@ -1,4 +1,5 @@
 import { alert } from '@/platform/alert'
+import { appState } from '@/platform/appState'
 import { SESSION_OVER } from '@/utils/failures'
 
 /** Milliseconds until all calls are answered that were under way when the user was asked. */
@@ -19,7 +20,8 @@ export function holdForm() {
 /** An ended session takes along what is not sent yet: whoever may be writing says when. */
 export function leaveEndedSession(leave: () => void) {
   if (openForms === 0) return leave()
-  if (isAsking) return
+  // Android never shows a window that is opened in the background: the next refused call asks.
+  if (isAsking || appState.current() === 'background') return
   isAsking = true
   const askAgain = () => {
     isAsking = false

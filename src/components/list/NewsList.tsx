@@ -26,7 +26,8 @@ export function NewsList<Row>({ onSeen, refreshTrigger = 0, ...props }: Props<Ro
     setRenewal(({ count }) => ({ count: count + 1, trigger: refreshTrigger }))
   })
   const receive = () => {
-    hasMissed.current = place.current > TOP
+    // Rows that are read from their beginning take the user to the top by themselves.
+    hasMissed.current = place.current > TOP && !props.beginsAnew
     if (!hasMissed.current) onSeen()
   }
   return (

@@ -5,10 +5,10 @@ import { useIsInFront } from '@/hooks/useInFront'
 import { useOnReturnToApp } from '@/hooks/useOnReturnToApp'
 import { useUpdateEffect } from '@/hooks/useUpdateEffect'
 import { shownCategories } from '@/pages/messages/Messages/categories'
+import type { NotificationCategory } from '@/services/endpoints/messages.records'
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
-import { permits } from '@/store/checkPermission'
-import { stores } from '@/store/stores'
+import { checkPermission } from '@/store/checkPermission'
 import { entriesOf } from '@/utils/entriesOf'
 import { events } from '@/utils/events'
 import { reasonOf } from '@/utils/failures'
@@ -20,14 +20,17 @@ export function useUnreadDot(tabsStand: boolean): boolean {
   const workspace = useWorkspace().id
   const toast = useToast()
   const isInFront = useIsInFront()
-  const [unread, setUnread] = useState(false)
+  /** What the platform has told, or the message centre, whichever came last. */
+  const [news, setNews] = useState<boolean | readonly NotificationCategory[]>(false)
+  const unread =
+    typeof news === 'boolean'
+      ? news
+      : shownCategories(workspace, news, checkPermission).some(({ unreadFlag }) => unreadFlag)
 
   const ask = useCallback(async () => {
     const { data } = await loadCategories()
-    const { permission } = stores[workspace].getState()
-    const rows = shownCategories(workspace, entriesOf(data?.notificationCategories), (id) => permits(permission, id))
-    setUnread(rows.some(({ unreadFlag }) => unreadFlag))
-  }, [loadCategories, workspace])
+    setNews(entriesOf(data?.notificationCategories))
+  }, [loadCategories])
   const refresh = useCallback(
     () =>
       ask().catch((error) => {
@@ -38,7 +41,7 @@ export function useUnreadDot(tabsStand: boolean): boolean {
 
   useEffect(() => {
     void refresh()
-    return events.on('UpdateUnreadFlag', setUnread)
+    return events.on('UpdateUnreadFlag', setNews)
   }, [refresh])
   useOnReturnToApp(refresh)
   // Whoever comes back may have read the last ones.
