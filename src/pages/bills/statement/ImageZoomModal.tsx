@@ -1,7 +1,7 @@
 import whiteArrow from '@/assets/img/components/icon-white-back.png'
 import { PictureViewer } from '@/components/media/preview/PictureViewer'
 import { Colors } from '@/theme'
-import { InvoiceWindow } from './InvoiceWindow'
+import { InvoiceWindow, useShownLink } from './InvoiceWindow'
 
 interface Props {
   imguri: string
@@ -19,6 +19,6 @@ export const ImageZoomModal = ({ imguri, imgName, showImgVis, onCancel }: Props)
     backgroundColor={Colors.black}
     onCancel={onCancel}
   >
-    <PictureViewer pictures={[{ uri: imguri }]} first={0} />
+    <PictureViewer pictures={[{ uri: useShownLink(imguri, showImgVis) }]} first={0} />
   </InvoiceWindow>
 )

@@ -9,20 +9,14 @@ import { PdfPreviewModal } from './PdfPreviewModal'
 /** Shows the invoice of a statement that has one: a document or a picture. */
 export function InvoiceButton({ invoice, invoiceFileName }: StatementFacts) {
   const [open, setOpen] = useState(false)
-  /** As it was opened: each answer signs the address anew, and the invoice would load once more. */
-  const [uri, setUri] = useState('')
   const close = () => setOpen(false)
   if (!invoice?.hasInvoiceFlag) return null
-  const latest = String(invoice.invoiceUrl ?? '')
-  const ending = getFileExt(latest)
+  const uri = String(invoice.invoiceUrl ?? '')
+  const ending = getFileExt(uri)
   const name = `${invoiceFileName || '发票'}.${ending}`
-  const show = () => {
-    setUri(latest)
-    setOpen(true)
-  }
   return (
     <>
-      <Button type="primary" ghost size="middle" style={styles.button} onPress={show}>
+      <Button type="primary" ghost size="middle" style={styles.button} onPress={() => setOpen(true)}>
         查看发票
       </Button>
       {ending === 'pdf' ? (

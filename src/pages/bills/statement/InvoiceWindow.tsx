@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Button } from '@/components/basic/Button'
 import { ModalWindow } from '@/components/dialog/modal/ModalWindow'
 import { SHORT, useToast } from '@/components/dialog/useToast'
+import { useLastKnown } from '@/hooks/useLastKnown'
 import { useSend } from '@/hooks/useSend'
 import { system } from '@/platform/system'
 import { scaleFont } from '@/theme'
@@ -20,6 +21,9 @@ interface Props {
   onCancel: () => void
   children: ReactNode
 }
+
+/** Each answer signs the link anew. What is open keeps its own, or it would load once more. */
+export const useShownLink = (latest: string, visible: boolean) => useLastKnown(visible ? undefined : latest) ?? latest
 
 /** Shows an invoice over the whole screen. Only its arrow closes it. */
 export const InvoiceWindow = ({ visible, backgroundColor, ...page }: Props) => (

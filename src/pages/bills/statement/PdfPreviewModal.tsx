@@ -3,7 +3,7 @@ import darkArrow from '@/assets/img/components/icon-back.png'
 import { PdfDocument } from '@/components/media/PdfDocument'
 import { redact } from '@/services/redact'
 import { Colors } from '@/theme'
-import { InvoiceWindow } from './InvoiceWindow'
+import { InvoiceWindow, useShownLink } from './InvoiceWindow'
 
 interface Props {
   pdfuri: string
@@ -22,7 +22,7 @@ export const PdfPreviewModal = ({ pdfuri, pdfName, showPdfVis, onCancel }: Props
     onCancel={onCancel}
   >
     <PdfDocument
-      uri={pdfuri}
+      uri={useShownLink(pdfuri, showPdfVis)}
       style={styles.document}
       onError={(error) => console.log('The PDF could not be shown:', redact(String(error)))}
     />

@@ -66,19 +66,17 @@ function Editor({ draftId, node, change, onChange, onClose }: Omit<Props, 'visib
   const [saving, save] = useSend(async () => {
     await requireOpen()
     const now = (await getCandidates(place)).data ?? {}
-    const ticked = idsOf(chosen)
-    // What an earlier try has hung there goes, too, once it is no longer ticked.
-    const idList = idsOf(choiceIn(now)).filter((id) => ticked.includes(id) || !sent.current.includes(id))
+    const idList = idsOf(choiceIn(now))
     const there = mountedIn(now)
     // Where a colleague has put a meter meanwhile, it is seen before another one takes its place.
     const known = [...idsOf(change?.found ?? there), ...sent.current, ...idList]
     const isTaken = idsOf(there).some((id) => !known.includes(id))
-    if (isTaken || ticked.some((id) => !idList.includes(id))) {
+    if (isTaken || idsOf(chosen).some((id) => !idList.includes(id))) {
       const isLoaded = await load()
       if (isLoaded && isTaken) onChange({ found: there, chosen: there })
       throw '挂载已变更，请核对后再确认'
     }
-    sent.current = ticked
+    sent.current = idList
     await update({ ...place, idList })
     void reload()
     // By now the user may have opened another node.
