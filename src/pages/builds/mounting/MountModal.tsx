@@ -14,6 +14,7 @@ import type { MountCandidates, MountDevice } from '@/services/endpoints/builds.r
 import { useApi } from '@/services/useApi'
 import { useRequest } from '@/services/useRequest'
 import { Colors, Dimension } from '@/theme'
+import { isUnanswered } from '@/utils/failures'
 import { useBuild } from '../useBuild'
 import { DeviceRow } from './DeviceRow'
 import { type Change, candidatesIn, idsOf, type MountNode, mountedIn, press, withChange } from './mounts'
@@ -56,7 +57,8 @@ function Editor({ draftId, node, change, onChange, onClose }: Omit<Props, 'visib
   const [, update] = useRequest(takesMany ? stationBuild.updateChildren : stationBuildNew.updateMounts)
   const leaving = useLeaving()
 
-  const choiceIn = (answer: MountCandidates) => (change ? withChange(answer, change, takesMany) : mountedIn(answer))
+  const choiceIn = (answer: MountCandidates, sent?: readonly MountDevice['id'][]) =>
+    change ? withChange(answer, change, takesMany, sent) : mountedIn(answer)
   const answer = data?.data ?? {}
   const { main, auxiliary } = candidatesIn(answer)
   const chosen = choiceIn(answer)
@@ -66,7 +68,7 @@ function Editor({ draftId, node, change, onChange, onClose }: Omit<Props, 'visib
   const [saving, save] = useSend(async () => {
     await requireOpen()
     const now = (await getCandidates(place)).data ?? {}
-    const idList = idsOf(choiceIn(now))
+    const idList = idsOf(choiceIn(now, sent.current))
     const there = mountedIn(now)
     // Where a colleague has put a meter meanwhile, it is seen before another one takes its place.
     const known = [...idsOf(change?.found ?? there), ...sent.current, ...idList]
@@ -76,8 +78,10 @@ function Editor({ draftId, node, change, onChange, onClose }: Omit<Props, 'visib
       if (isLoaded && isTaken) onChange({ found: there, chosen: there })
       throw '挂载已变更，请核对后再确认'
     }
-    sent.current = idList
-    await update({ ...place, idList })
+    await update({ ...place, idList }).catch((reason) => {
+      if (isUnanswered(reason)) sent.current = idsOf(chosen)
+      throw reason
+    })
     void reload()
     // By now the user may have opened another node.
     if (!leaving.aborted) onClose()

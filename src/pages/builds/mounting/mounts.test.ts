@@ -78,6 +78,12 @@ test.each<[string, MountCandidates, Change, boolean, Mounts<number>]>([
   expect(withChange(answer, change, takesMany)).toEqual(expected)
 })
 
+test('what an earlier try has mounted, though its answer was lost, goes where it is no longer chosen', () => {
+  const change = { found: { main: [], auxiliary: [] }, chosen: { main: [2], auxiliary: [] } }
+  const mountedThings = [inverter(1), inverter(2), inverter(4)]
+  expect(withChange({ mountedThings }, change, true, [1, 2]).main).toEqual([2, 4])
+})
+
 test('a group of inverters is kept under the node above it', () => {
   // The graph draws nothing for ids that are numbers.
   const group = { parentId: 'a', virtualFlag: true, mountDeviceCount: 4 } as DraftNode

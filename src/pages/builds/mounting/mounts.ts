@@ -63,14 +63,23 @@ export interface Change {
   chosen: Mounts<Id>
 }
 
-/** What hangs on a node, with the user's change: others may have filled it meanwhile, or put a device elsewhere. */
-export function withChange(answer: MountCandidates, { found, chosen }: Change, takesMany: boolean): Mounts<Id> {
+/**
+ * What hangs on a node, with the user's change: others may have filled it meanwhile, or put a device elsewhere. What he
+ * has `sent` himself may hang there though the answer was lost, and goes again where it is no longer chosen.
+ */
+export function withChange(
+  answer: MountCandidates,
+  { found, chosen }: Change,
+  takesMany: boolean,
+  sent: readonly Id[] = [],
+): Mounts<Id> {
   const mounted = mountedIn(answer)
   const candidates = candidatesIn(answer)
   const merge = (kind: keyof Mounts<Id>) => {
     const offered = candidates[kind].map(({ id }) => id)
-    const added = chosen[kind].filter((id) => !found[kind].includes(id) && offered.includes(id))
-    const removed = found[kind].filter((id) => !chosen[kind].includes(id))
+    const known = [...found[kind], ...mounted[kind].filter((id) => sent.includes(id))]
+    const added = chosen[kind].filter((id) => !known.includes(id) && offered.includes(id))
+    const removed = known.filter((id) => !chosen[kind].includes(id))
     const kept = mounted[kind].filter((id) => !added.includes(id) && !removed.includes(id))
     return [...kept, ...added].slice(takesMany ? 0 : -1)
   }
