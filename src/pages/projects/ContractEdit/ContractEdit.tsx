@@ -79,10 +79,12 @@ function Editor({ id, title, stored: opened, template }: EditorProps) {
   const [saving, save] = useContractSave(id, template, async (written) => {
     const now = stored && (await getContract({ id })).data
     if (!now) return
-    const takeChanges = (last: ContractForm) => changesOfOthers(last, initRecord(stored), initRecord(now), sent.current)
-    if (Object.keys(takeChanges(written)).length === 0) return void sent.current.push(written)
+    const own = sent.current
+    const takeChanges = (last: ContractForm) => changesOfOthers(last, initRecord(stored), initRecord(now), own)
+    if (Object.keys(takeChanges(written)).length === 0) return void own.push(written)
     // All of it is sent back: what others have written meanwhile would be lost.
     setStored(now)
+    sent.current = []
     setForm((last) => ({ ...last, ...takeChanges(last) }))
     throw '合同已有更新，请核对后再保存'
   })
