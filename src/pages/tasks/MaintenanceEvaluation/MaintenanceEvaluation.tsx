@@ -38,7 +38,7 @@ export default function MaintenanceEvaluation() {
       </View>
       {pagesAssessedDevices ? (
         <View style={[styles.page, styles.cards]}>
-          <ScrollView scrollsToTop={false} showsVerticalScrollIndicator={false} style={styles.analysis}>
+          <ScrollView scrollsToTop={false} style={styles.analysis}>
             {analysis}
           </ScrollView>
           <PagedDevicesCard taskId={taskId} />
