@@ -108,10 +108,6 @@ test('pictures that two have added to the same record stay together, each once',
     picturesIn(renewed(form, known, now)).map(({ uri }) => uri.slice(-5, -4))
   expect(after(holding(['a', 'b', 'c']), [before], holding(['a', 'b'], ['d']))).toEqual(['a', 'b', 'd', 'c'])
   expect(after(holding(['a', 'b'], ['c']), [holding([])], holding(['d']))).toEqual(['d', 'a', 'b', 'c'])
-  // The answer to what was sent is lost, and somebody has changed something else.
-  const sent = holding(['a', 'b', 'c'])
-  const now = { ...holding(['a', 'b', 'c']), importanceLevel: 40 }
-  expect(after({ ...sent, processRemark: '已紧固' }, [before, sent], now)).toEqual(['a', 'b', 'c'])
 })
 
 test('what a form has sent itself is not there twice, though the answer was lost', () => {

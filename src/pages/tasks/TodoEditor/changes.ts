@@ -96,7 +96,8 @@ function merged(written: unknown, opened: unknown, now: unknown, former: readonl
   if (isTheirs && Array.isArray(written) && Array.isArray(now)) {
     const newIn = (files: HeldFile[]) => files.filter((file) => !former.includes(addressOf(file)))
     const added = name === 'fileList' ? newIn(written) : inGroups(written, newIn)
-    return [...now, ...added.filter((entry) => writtenIn(entry).includes(PICTURE))]
+    const told = writtenIn(opened).filter((text) => text !== PICTURE)
+    return [...now, ...added.filter((entry) => writtenIn(entry).some((text) => !told.includes(text)))]
   }
   if (!isRecord(written) || !isRecord(now)) return written
   // A record may have been begun by both since.
@@ -108,9 +109,8 @@ function merged(written: unknown, opened: unknown, now: unknown, former: readonl
 /** The form with the task as it is now, and with what the user has written himself since it was opened. */
 export function renewed(form: TaskFormState, known: Known, now: TaskFormState): TaskFormState {
   const written = contentOf(now)
-  const likeness = (before: TaskFormState) => contentOf(before).filter((text, place) => text === written[place]).length
   // What this form has sent itself, though the answer was lost, is nobody else's.
-  const opened = known.reduce((best, before) => (likeness(before) > likeness(best) ? before : best))
+  const opened = known.find((before) => contentOf(before).every((text, place) => text === written[place])) ?? known[0]
   if (form === opened) return now
   const next = merged(form, opened, now, picturesIn(opened).map(addressOf)) as TaskFormState
   // Others, or he himself elsewhere, may have added pictures, too: all stay.
